@@ -128,6 +128,29 @@ it('a student is checked in once a day, and converts the coins that suffice', as
   expect(rewardsOf(1001)).toMatchObject({ Balance: 15, NumOfCheckinDay: 3 });
 });
 
+it('coins and passes are counted anew once late records show what was earned and spent', async () => {
+  journey.scene.resembleRunningPlatform(3000);
+  /** The server's clock stands still by itself. */
+  const showsInTime = async (phone: Page, count: number) => {
+    const isShown = () => phone.getByText(`: ${count}`, { exact: true }).isVisible();
+    await expect.poll(() => vi.setSystemTime(Date.now() + 1000) && isShown()).toBe(true);
+  };
+  const tutor = await openTutorCheckin();
+  await button(tutor, '立即簽到').click();
+  await answer(tutor, '簽到成功');
+  await showsInTime(tutor, 2);
+
+  const student = await openAs('STUDENT', 1001);
+  await openRoute(student, 'StudentDailyCheckinPage');
+  await answer(student, '簽到成功');
+  await showsInTime(student, 25);
+  await button(card(student, '奶茶一杯'), '立即兌換').click();
+  await answer(student, '確定兌換');
+  await answer(student, '已成功兌換');
+  await showsInTime(student, 15);
+  vi.setSystemTime(NOON);
+});
+
 it('a conversion whose reply is lost reads as made, even where the balance had failed to load', async () => {
   const phone = await openAs('STUDENT', 1001);
   journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);

@@ -8,6 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
+import { askUntil } from '@/net/askUntil';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ApplyResultCode, type TevrinCoinInfo, type TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -25,8 +26,11 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
   const [problem, setProblem] = useState<string>();
 
-  const loadCoinInfo = async () => {
-    const reply = mapResult(await ask(requests.getTevrinCoinInfo({})), (info) => info || { Balance: 0 });
+  /** The platform's records may show a change some seconds later. */
+  const loadCoinInfo = async (isCurrent: (info: Partial<TevrinCoinInfo>) => boolean = () => true) => {
+    const read = async () =>
+      mapResult(await ask(requests.getTevrinCoinInfo({})), (info) => info || { Balance: 0 });
+    const reply = await askUntil(read, isCurrent);
     if (reply.kind === 'done') setCoinInfo(reply.value);
     setProblem(reply.kind === 'done' ? undefined : t('Kit.loadFailed'));
     return reply;
@@ -39,14 +43,20 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const checkin = async () => {
     const before = await loadCoinInfo();
     if (before.kind !== 'done') return;
+    const lastBefore = lastCheckinIn(before.value);
     const reply = await askRepeatable(requests.dailyCheckin({}));
-    const after = await loadCoinInfo();
-    const last = lastCheckinIn(after.kind === 'done' ? after.value : before.value);
-    if (reply.kind === 'done' || last > lastCheckinIn(before.value)) {
+    const succeed = () => {
       AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
       page.openDialog(coinDialog(text('checkinSuccess'), 48));
+    };
+    if (reply.kind === 'done') {
+      succeed();
+      await loadCoinInfo((info) => lastCheckinIn(info) > lastBefore);
       return;
     }
+    const after = await loadCoinInfo();
+    const last = after.kind === 'done' ? lastCheckinIn(after.value) : lastBefore;
+    if (last > lastBefore) return succeed();
     // Either alone may miss it: the phone's clock may be wrong.
     const isMadeToday =
       failureCode(reply) === ApplyResultCode.repeated || daysSince(last, serverTime()) === 0;
@@ -73,7 +83,7 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
         requests.getTevrinCoinInfo({}),
         (after) => Boolean(after) && after.Balance < before.value.Balance,
       );
-      if (reply.kind === 'done') await loadCoinInfo();
+      if (reply.kind === 'done') loadCoinInfo(({ Balance = 0 }) => Balance < before.value.Balance);
       return reply;
     };
     const onFailure = (failure: Failure) => {

@@ -52,12 +52,11 @@ const loadAll = async (): Promise<Result<TutorRewards>> => {
   });
 };
 
+const isAfter = (before: CoinInfo, info?: CoinInfo | null): boolean =>
+  (info?.CheckinDate ?? 0) > (before.CheckinDate ?? 0);
+
 const sendCheckin = (before: CoinInfo) =>
-  askChecked(
-    requests.dailyCheckin({}),
-    requests.getTevrinCoinInfo({}),
-    (after) => (after?.CheckinDate ?? 0) > (before.CheckinDate ?? 0),
-  );
+  askChecked(requests.dailyCheckin({}), requests.getTevrinCoinInfo({}), (after) => isAfter(before, after));
 
 const sendPassRequest = (held: number) =>
   askChecked(
@@ -66,9 +65,12 @@ const sendPassRequest = (held: number) =>
     (tutors) => passesOf(tutors) > held,
   );
 
+const isClaimed = (missions: TutorMission[], missionID: MissionId): boolean =>
+  missions.some((mission) => mission.missionID === missionID && Boolean(mission.rewardConversionTime));
+
 const sendClaim = (missionID: MissionId) =>
   askChecked(requests.getMissionReward({ missionID }), requests.getTutorCurrentMissionStatus(), (missions) =>
-    missions.some((mission) => mission.missionID === missionID && mission.rewardConversionTime),
+    isClaimed(missions, missionID),
   );
 
 /** The tutor's run of check-ins, passes and missions, and the two ways to earn a pass. */
@@ -83,9 +85,19 @@ export const useTutorRewards = (page: PageHandle) => {
   });
   useOnNewDay(load.reload);
 
-  /** If a reload fails, the old figures stay. */
-  const show = (part: Result<Partial<TutorRewards>>) => {
-    if (part.kind === 'done') load.update((held) => ({ ...held, ...part.value }));
+  /**
+   * If a reload fails, the old figures stay. If the platform's records don't show the change yet, all is loaded again
+   * until they do.
+   */
+  const show = (
+    part: Result<Partial<TutorRewards>>,
+    isCurrent: (shown: Partial<TutorRewards>) => boolean = () => true,
+  ) => {
+    if (part.kind !== 'done') return;
+    load.update((held) => ({ ...held, ...part.value }));
+    if (isCurrent(part.value)) return;
+    load.expect(isCurrent);
+    load.reload();
   };
   const tellRefusal = (failure: Failure, title?: string) => {
     page.openDialog(title ? failureNotice(title, failure) : notice(failureText(failure)));
@@ -94,7 +106,7 @@ export const useTutorRewards = (page: PageHandle) => {
 
   const fetchPass = async (held: number): Promise<Result<unknown>> => {
     const reply = await sendPassRequest(held);
-    if (reply.kind === 'done') show(await loadPasses());
+    if (reply.kind === 'done') show(await loadPasses(), ({ passes = 0 }) => passes > held);
     return reply;
   };
 
@@ -121,8 +133,11 @@ export const useTutorRewards = (page: PageHandle) => {
       if (reply.kind !== 'done') return reply;
       AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
       const after = await loadCoinInfo();
-      show(after);
-      const isThirdDay = after.kind === 'done' ? hasEndedRun(after.value.coinInfo) : mayEndRun(before);
+      show(after, ({ coinInfo }) => isAfter(before, coinInfo));
+      const isThirdDay =
+        after.kind === 'done'
+          ? isAfter(before, after.value.coinInfo) && hasEndedRun(after.value.coinInfo)
+          : mayEndRun(before);
       return done({ conversion: isThirdDay ? fetchPass(held) : undefined });
     };
     const accepted = await page.submit(steps, {
@@ -141,7 +156,7 @@ export const useTutorRewards = (page: PageHandle) => {
       const reply = await sendClaim(missionID);
       if (reply.kind !== 'done') return reply;
       show(await loadPasses());
-      show(await loadMissions());
+      show(await loadMissions(), ({ missions = [] }) => isClaimed(missions, missionID));
       return reply;
     };
     if (!(await page.submit(steps, { onFailure: tellRefusal }))) return;
