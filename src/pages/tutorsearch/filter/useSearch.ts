@@ -57,8 +57,7 @@ export const useSearch = ({
   };
 
   const saveFilter = (filter: SearchFilter) => {
-    // Without a level it is for premium tutors only: the next ordinary search would not ask for one.
-    if (filter.level) savedFilter.save(filter);
+    savedFilter.save(filter);
     search({ filter });
   };
 
@@ -85,8 +84,11 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
-    if (saved && isPremium && !isForPremium(saved))
-      return takeFitting(filter, (fitting) => search({ filter: fitting }));
+    const searchFitting = (incoming: SearchFilter) =>
+      takeFitting(incoming, (fitting) => search({ filter: fitting }));
+    if (saved && isPremium && !isForPremium(saved)) return searchFitting(filter);
+    // A premium search can be saved without a level.
+    if (saved && !isPremium && !saved.level) return searchFitting(saved);
     // The premium search has no button for the areas, so it takes over only the level.
     if (saved) return search({ filter: isPremium ? { ...filter, level: saved.level } : saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
