@@ -196,6 +196,23 @@ describe('talking in a chatroom', () => {
     expect(room.record().messages[3]?.Image).toMatch(/^http/);
   });
 
+  it('tells that a recording has failed, and takes another', async () => {
+    const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('talking'));
+    await student.evaluate(() => {
+      const { stop } = MediaRecorder.prototype;
+      MediaRecorder.prototype.stop = () => {
+        MediaRecorder.prototype.stop = stop;
+        throw new Error('The disk is full');
+      };
+    });
+    await button(student, '錄音').click();
+    await button(student, '傳送錄音').click();
+    await answer(student, '錄音失敗', '確認');
+    await button(student, '錄音').click();
+    await button(student, '傳送錄音').click();
+    await button(student, '播放').waitFor();
+  });
+
   it('keeps a recording that was under way when the user left or staff took the case over', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);

@@ -55,7 +55,9 @@ interface RecorderProps {
 }
 
 const Recorder = ({ onClose, onUpload }: RecorderProps) => {
-  const recorder = useClipRecorder(() => console.warn("Can't record, no permission granted!"));
+  const recorder = useClipRecorder({
+    onRefused: () => console.warn("Can't record, no permission granted!"),
+  });
   const { phase, seconds, clip } = useSyncExternalStore(recorder.subscribe, recorder.getState);
   useEffect(() => {
     microphone.request();

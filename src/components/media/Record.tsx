@@ -4,6 +4,7 @@ import { isInForeground } from '@/platform/appState';
 import type { Recording } from '@/platform/audioRecorder';
 import { deviceOS } from '@/platform/device';
 import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
+import { errorDialog } from '../dialogs/errorDialog';
 import { refusedDialog } from './refusedDialog';
 import { useClipRecorder } from './useClips';
 
@@ -24,6 +25,8 @@ export interface RecordProps {
   setRecord?: (path: string, duration: number) => void;
   /** Called with the clip, once the component has gone during a recording. */
   keepRecord?: (path: string, duration: number) => void;
+  /** Called when the recording has failed. The user has been told. */
+  loseRecord?: () => void;
   ref?: Ref<RecordHandle>;
 }
 
@@ -31,18 +34,29 @@ const pathOf = (address: string): string =>
   deviceOS() === 'android' ? address.replace('file://', '') : address;
 
 /** A voice recorder without any looks: the page shows the time and the buttons. */
-export const Record = ({ startRecord, setRecordTime, setRecord, keepRecord, ref }: RecordProps) => {
+export const Record = ({
+  startRecord,
+  setRecordTime,
+  setRecord,
+  keepRecord,
+  loseRecord,
+  ref,
+}: RecordProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
-  const recorder = useClipRecorder(
-    () => dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
-    async ({ getState, stop, cancel }) => {
+  const recorder = useClipRecorder({
+    onRefused: () => dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
+    onFailed() {
+      dialog.current?.openModal(errorDialog(t('Modal.media.recordingFailed')));
+      loseRecord?.();
+    },
+    async leave({ getState, stop, cancel }) {
       // A clip that is being finished goes to `setRecord`.
       if (getState().phase === 'stopping') return;
       const clip = await stop();
       cancel();
       if (clip) keepRecord?.(pathOf(clip.address), clip.duration);
     },
-  );
+  });
   const tellTime = useEffectEvent(() => {
     const { phase, seconds } = recorder.getState();
     if (phase === 'recording') setRecordTime?.(seconds);

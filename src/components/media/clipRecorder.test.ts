@@ -28,6 +28,7 @@ const createStudio = () => {
     recording,
     request: vi.fn(async () => true),
     onRefused: vi.fn(),
+    onFailed: vi.fn(),
     record: vi.fn(async () => {
       turn('record', true)();
       startedAt = Date.now();
@@ -113,13 +114,14 @@ describe('a recorder', () => {
   it.each([
     ['the microphone does not start', 'record'],
     ['the file cannot be opened', 'measure'],
-  ] as const)('is ready again and has no clip when %s', async (_, step) => {
+  ] as const)('is ready again, has no clip and tells so when %s', async (_, step) => {
     const studio = createStudio();
     const recorder = createClipRecorder(studio);
     studio[step].mockRejectedValueOnce(new Error('broken'));
     await recorder.start();
     expect(await recorder.stop()).toBeUndefined();
     expect(recorder.getState()).toEqual({ phase: 'ready', seconds: 0 });
+    expect(studio.onFailed).toHaveBeenCalledOnce();
   });
 
   it('has nothing of an earlier clip after a stop that failed', async () => {
@@ -146,6 +148,7 @@ describe('a recorder', () => {
     opened.resolve(3);
     expect(await sent).toBeUndefined();
     expect(recorder.getState()).toEqual({ phase: 'ready', seconds: 0 });
+    expect(studio.onFailed).not.toHaveBeenCalled();
   });
 
   it('closes a microphone that opens after the cancel, before it records again', async () => {

@@ -21,6 +21,8 @@ interface Studio {
   /** Asks the user for the permission to use the microphone. */
   request: () => Promise<boolean>;
   onRefused: () => void;
+  /** Called when a recording couldn't start, or brought no clip. */
+  onFailed?: () => void;
   record: () => Promise<Recording>;
   /** Opens a recorded file and tells how many seconds it lasts. */
   measure: (address: string) => Promise<number>;
@@ -43,7 +45,7 @@ const succeeds = (action: () => void): boolean => {
 };
 
 /** Records one clip at a time. A cancelled clip is never passed on, even if it was nearly finished. */
-export const createClipRecorder = ({ request, onRefused, record, measure }: Studio) => {
+export const createClipRecorder = ({ request, onRefused, onFailed, record, measure }: Studio) => {
   const changes = createListeners();
   let state = READY;
   let recording: Recording | undefined;
@@ -67,6 +69,12 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
     state = READY;
     changes.notify();
     return take;
+  };
+
+  const fail = (failed: object): undefined => {
+    if (take !== failed) return;
+    reset();
+    onFailed?.();
   };
 
   /**
@@ -119,8 +127,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
         return started;
       } catch (error) {
         console.warn('The recording could not start', error);
-        if (take === mine) reset();
-        return undefined;
+        return fail(mine);
       }
     },
     pause() {
@@ -150,8 +157,7 @@ export const createClipRecorder = ({ request, onRefused, record, measure }: Stud
         return clip;
       } catch (error) {
         console.warn('The recording brought no clip', error);
-        if (take === mine) reset();
-        return undefined;
+        return fail(mine);
       }
     },
     /** Ends the recording and discards the clip. */

@@ -12,16 +12,18 @@ const measure = async (address: string): Promise<number> => {
 
 type ClipRecorder = ReturnType<typeof createClipRecorder>;
 
-/** Makes a recorder. When the component goes, `leave` must end the recording. */
-export const useClipRecorder = (
-  onRefused: () => void,
-  leave = (recorder: ClipRecorder): unknown => recorder.cancel(),
-) => {
-  const [recorder] = useState(() =>
-    createClipRecorder({ request: microphone.request, record: microphone.record, measure, onRefused }),
-  );
-  const end = useEffectEvent(() => leave(recorder));
-  useEffect(() => () => void end(), []);
+interface RecorderOptions {
+  onRefused: () => void;
+  onFailed?: () => void;
+  /** Called when the component goes. It must end the recording, which is otherwise discarded. */
+  leave?: (recorder: ClipRecorder) => void;
+}
+
+/** Makes a recorder, which keeps the first `onRefused` and `onFailed` that it is given. */
+export const useClipRecorder = ({ onRefused, onFailed, leave }: RecorderOptions) => {
+  const [recorder] = useState(() => createClipRecorder({ ...microphone, measure, onRefused, onFailed }));
+  const end = useEffectEvent(() => (leave ? leave(recorder) : recorder.cancel()));
+  useEffect(() => () => end(), []);
   return recorder;
 };
 

@@ -127,6 +127,7 @@ export const Composer = () => {
         setRecordTime={setRecordTime}
         setRecord={sendRecording}
         keepRecord={(path, duration) => keepRecord(room, path, duration)}
+        loseRecord={() => setRecordTime(undefined)}
       />
     </>
   );
