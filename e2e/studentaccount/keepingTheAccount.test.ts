@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { drag, openRoute, row, typeInRow } from '../support/steps';
+import { bringApp, drag, openRoute, row, typeInRow } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -107,14 +107,18 @@ test('what a student changed is saved on leaving, though the line breaks, and is
   expect(sent('updateAccount').at(-1)).toEqual({ ID: STUDENT, Nickname: '阿晴' });
 });
 
-test('a new address is saved on leaving too, since its activation mail has gone out', async () => {
+test('a new address is saved when the student leaves for the activation mail, and is verified on the return', async () => {
   const phone = await openAccountTab();
   await button(phone, '編輯個人資料').click();
   await typeInRow(phone, 'student@', 'new@tevrin.example');
   await button(phone, '確定').click();
-  await button(phone, '返回').click();
+  await bringApp(phone, 'back');
   await readToast(phone, '已自動儲存');
-  expect(journey.account('STUDENT', STUDENT).Email).toBe('new@tevrin.example');
+  const account = journey.account('STUDENT', STUDENT);
+  expect(account.Email).toBe('new@tevrin.example');
+  account.flag.isEmailActivate = true;
+  await bringApp(phone, 'front');
+  await phone.getByText('已驗證').waitFor();
 });
 
 test('what a student changed without a line is told as unsaved, and saved on the next line', async () => {

@@ -234,7 +234,7 @@ it('a grade that was verified meanwhile is not changed by an editor that was sti
   expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
 });
 
-it('a tutor reads that an activation mail was sent only when it was', async () => {
+it('a tutor reads that an activation mail was sent only when it was, and that its link was opened', async () => {
   journey.account('TUTOR', 2001).flag.isEmailActivate = false;
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
   const resend = button(phone, '重發電郵');
@@ -244,6 +244,11 @@ it('a tutor reads that an activation mail was sent only when it was', async () =
   await button(phone, '確認').click();
   await resend.click();
   await phone.getByRole('dialog').getByText('tutor@tevrin.example').waitFor();
+  await button(phone, '確定').click();
+  await bringApp(phone, 'back');
+  journey.account('TUTOR', 2001).flag.isEmailActivate = true;
+  await bringApp(phone, 'front');
+  await resend.waitFor({ state: 'detached' });
 });
 
 it('a tutor takes the last two steps of the first profile', async () => {

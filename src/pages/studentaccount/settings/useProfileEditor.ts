@@ -14,7 +14,7 @@ import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, done, mapResult, type Result } from '@/net/results';
-import { onLeaving } from '@/platform/appState';
+import { onForeground, onLeaving } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { noteNewEmail } from '@/session/newEmail';
 import { validateEmail } from '@/tools/emailPattern';
@@ -49,6 +49,7 @@ const loadProfile = async (): Promise<Result<LoadedProfile>> =>
 const loadEmail = async () =>
   mapResult(await afterSaves(requests.getAccountInfo(['Email', 'flag'])), ([account]) => {
     if (account?.flag) AppStatusManager.setEmailVerified(account.flag.isEmailActivate === true);
+    if (account?.Email) AppStatusManager.setEmail(account.Email);
     return { address: account?.Email };
   });
 
@@ -122,6 +123,9 @@ export const useProfileEditor = (page: PageHandle) => {
   // The phone may close an app that isn't in front.
   const saveOnLeaving = useEffectEvent(saveInPassing);
   useEffect(() => onLeaving(() => saveOnLeaving()), []);
+  // The user may have opened the link in the activation mail.
+  const reloadEmail = useEffectEvent(email.reload);
+  useEffect(() => onForeground(() => reloadEmail()), []);
 
   const checkingStudentEmail = async (address = '') => {
     if (!validateEmail(address)) return showToast(t('General.pleaseInputvalidemail'));

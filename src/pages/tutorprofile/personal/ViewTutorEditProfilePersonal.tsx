@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
 import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
@@ -8,6 +8,7 @@ import { t } from '@/i18n/Translations';
 import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
 import { allDone, mapResult } from '@/net/results';
+import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { changedFields } from '../changedFields';
 import { Form, Line, Share } from '../editor/Form';
@@ -93,6 +94,9 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
     const fresh = await loadAccount(['flag']);
     if (fresh.kind === 'done') setFlag(fresh.value.flag);
   };
+  // The tutor may have opened the link in the activation mail.
+  const refreshOnReturn = useEffectEvent(refreshFlag);
+  useEffect(() => onForeground(() => refreshOnReturn()), []);
   const [tutor, edit] = useEditorTab(props, {
     ...personalTab,
     findMissing(record) {
@@ -136,7 +140,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
       <EmailField
         page={props.page}
         value={account.Email}
-        isVerified={Boolean(flag?.isEmailActivate) && account.Email === loadedAccount.Email}
+        isVerified={Boolean(flag?.isEmailActivate) && account.Email === stored.Email}
         onChange={(Email) => editAccount({ Email })}
       />
       <Line>
