@@ -1,5 +1,3 @@
-import type { Record } from '@/components/media/Record';
-
 export const PlayerEvents = {
   PLAY: 'play',
   PAUSE: 'pause',

@@ -1,4 +1,3 @@
-import type { Record } from '@/components/media/Record';
 import { Colors } from '@/config/Colors';
 import { CaseType } from '@/data/caseKinds';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
