@@ -217,6 +217,8 @@ describe('a student', () => {
 
   it('sees a new message at once with its number masked, until it is read', async () => {
     const { tutor, student, ids } = journey.scene.roomAt('talking', { SID: 1103, TID: 2005 });
+    const University_Other = '倫敦大學學院';
+    Object.assign(journey.scene.as(2005).account.profile, { University: 'Other', University_Other });
     student.reads();
     const other = journey.scene.roomAt('talking', { SID: 1103 });
     other.student.reads();
@@ -238,6 +240,7 @@ describe('a student', () => {
 
     await row.click();
     await phone.getByText('打給我').last().waitFor();
+    await phone.getByText(University_Other).waitFor();
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'ChatRoomHistory');
     await expect
