@@ -29,6 +29,11 @@ test.each([
   expect(actionOf({ Type: 0 }, { Status: 0, ...own })).toBe(action),
 );
 
+test.each([{ Type: 0, isLocked: true }, { Type: 99, isLocked: true }, { Type: 1 }])(
+  'an old notification that says %o of a chatroom that is open by now',
+  (told) => expect(actionOf(told, { Status: 0, Type: 99, isUnlocked: true })).toBeUndefined(),
+);
+
 test.each([
   [{ IB: { photo: 'a.jpg' } }, true],
   [{ IGCSE: { photo: 'a.jpg' }, HKDSE: { status: 1 } }, false],

@@ -23,10 +23,8 @@ export const ownCase = (record: CaseRecord | undefined, tutorId: number | null):
 };
 
 /** The `ApplicationType` to show. A link always says `invited`; once that is answered, the case's own type counts. */
-const shownType = (given: number | undefined, record: Pick<OwnCase, 'Type' | 'isUnlocked'>) => {
-  const isOpen = record.Type === ApplicationType.chatting && !record.isUnlocked;
-  return given === ApplicationType.invited && !isOpen ? record.Type : given;
-};
+const shownType = (given: number | undefined, { Type }: Pick<OwnCase, 'Type'>) =>
+  given === ApplicationType.invited && Type !== ApplicationType.chatting ? Type : given;
 
 /** "answer" offers to refuse or accept; the other results name the text that tells the application's state. */
 export const actionOf = (
@@ -38,6 +36,8 @@ export const actionOf = (
   // The tutor may have refused since the link or the notification was sent.
   if (isClosed(record) || record.Type === ApplicationType.refusedByTutor) return undefined;
   if (Type === ApplicationType.accepted) return 'replied';
+  // The link or the notification is older than the open chatroom.
+  if (record.isUnlocked) return undefined;
   if (Type === ApplicationType.invited || (Type === ApplicationType.chatting && isLocked))
     return Number(record.Type) > ApplicationType.chatting ? 'lapsed' : 'answer';
   if (Type !== ApplicationType.applied) return undefined;
