@@ -304,6 +304,19 @@ describe('talking in a chatroom', () => {
     expect(await composer(tutor).count()).toBe(0);
   });
 
+  it('gives messages and input all the room that the keyboard of a small phone leaves', async () => {
+    const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('talking'));
+    const nextStep = button(student, '選定時間');
+    await nextStep.waitFor();
+    await composer(student).click();
+    await student.setViewportSize({ width: 360, height: 310 });
+    await nextStep.waitFor({ state: 'detached' });
+    await write(student, '星期六得唔得？');
+    await said(student, '星期六得唔得？').waitFor();
+    await student.setViewportSize({ width: 360, height: 640 });
+    await nextStep.waitFor();
+  });
+
   it('draws only a few screens of a long conversation', async () => {
     const room = journey.scene.roomAt('talking');
     journey.scene.staff.many({ messages: 2000, CID: room.ids.CID });

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AlertsModal } from '@/components/dialogs/AlertsModal';
 import { BusyLayer } from '@/components/page/BusyLayer';
 import { SafeScreen } from '@/components/page/SafeScreen';
 import { usePage } from '@/components/page/usePage';
 import type { Waiting } from '@/components/page/useSubmit';
 import { isManualCase } from '@/marketplace/case/caseRules';
+import { focusedField } from '@/platform/focusedField';
 import { roleName } from '@/session/role';
 import type { ChatroomProps } from './ChatroomProps';
 import { Conversation } from './conversation/Conversation';
@@ -45,10 +46,22 @@ const useTakeover = (room: Room, onTakenOver?: () => void): void => {
   }, [isTakenOver]);
 };
 
+/** With less height below the header, messages and input need all of it. */
+const ENOUGH_HEIGHT = 350;
+
+/** True while somebody writes and the keyboard leaves little room, as on a small phone. */
+const useIsCramped = () => {
+  const [isCramped, setIsCramped] = useState(false);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setIsCramped(nativeEvent.layout.height < ENOUGH_HEIGHT && focusedField() !== null);
+  return { isCramped, measure };
+};
+
 const OneRoom = ({ variant, onTakenOver, ref, ...inputs }: RoomScreenProps) => {
   const page = usePage(`S_${roleName()}_Chatroom`);
   const room = useLiveRoom(inputs, variant, page);
   useTakeover(room, onTakenOver);
+  const { isCramped, measure } = useIsCramped();
   useImperativeHandle(ref, () => ({
     chatroomMore: (choice) => chatroomMore(room, choice),
     record: () => room.get().caseDetail,
@@ -58,17 +71,21 @@ const OneRoom = ({ variant, onTakenOver, ref, ...inputs }: RoomScreenProps) => {
       <SafeScreen style={styles.screen}>
         <FeeLock>
           <RoomHeader otherName={inputs.otherName} otherInfo={inputs.otherInfo} />
-          <View style={styles.fill}>
-            <ConfirmStepBar />
-            <CountdownRow />
-            <NoticeBanner />
+          <View style={styles.fill} onLayout={measure}>
+            {!isCramped && (
+              <>
+                <ConfirmStepBar />
+                <CountdownRow />
+                <NoticeBanner />
+              </>
+            )}
             <View style={styles.fill}>
               <Conversation otherName={inputs.otherName} />
               <LessonDrawer />
             </View>
             <RoomBusyLayer waiting={page.waiting} />
           </View>
-          <FloatingPieces />
+          {!isCramped && <FloatingPieces />}
           <RoomModals otherName={inputs.otherName} waiting={page.waiting} />
         </FeeLock>
         <AlertsModal ref={page.dialog} />
