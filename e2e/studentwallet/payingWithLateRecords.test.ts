@@ -86,3 +86,18 @@ test('a payment right after the agreement is due, and one whose reply was lost c
   expect(await button(phone, '繳交學費').count()).toBe(0);
   expect(journey.timesAsked('addStudentTransaction')).toBe(1);
 });
+
+test('a coupon entered on the payment page is offered there once the records show it', async () => {
+  const { scene } = journey;
+  const room = scene.roomAt('accepted', { SID: PARENT });
+  scene.resembleRunningPlatform(4000);
+  const phone = await journey.openAs('STUDENT', PARENT);
+  await openRoom(phone, 'STUDENT', room);
+  await tap(phone, '繳交學費', '輸入優惠碼');
+  await phone.getByPlaceholder('輸入優惠碼').fill('WELCOME50');
+  await tap(phone, '領取', '前往查看');
+  await answer(phone, '已加入優惠券：WELCOME50');
+  await phone.getByRole('button', { name: /^\$50/ }).click();
+  await answer(phone, '確認使用此優惠券');
+  await phone.getByText('$700', { exact: true }).waitFor();
+});

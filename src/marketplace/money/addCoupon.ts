@@ -2,9 +2,11 @@ import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import { lookForChange } from '@/net/askUntil';
+import { LONGEST_LAG } from '@/net/lastChange';
 import type { AccountRecord, AddedCoupon, Coupon } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
+import { startWatch } from '@/platform/clock';
 import { isValidCoupon } from './coupons';
 
 /**
@@ -14,8 +16,16 @@ import { isValidCoupon } from './coupons';
 export const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean =>
   [Code, ShareCode].some((code) => code?.toUpperCase() === typed.trim().toUpperCase());
 
-/** Enters a code. The server accepts it only once, so after a lost reply the user's coupons tell the outcome. */
-export const addCoupon = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
+let latest: { code: string; age: () => number } | undefined;
+
+/** Whether these coupons may still lack the one entered last: the platform's records can be some seconds old. */
+export const mayLackLatest = (held: readonly Coupon[]): boolean => {
+  if (!latest || latest.age() > LONGEST_LAG) return false;
+  const { code } = latest;
+  return !held.some((coupon) => isBroughtBy(coupon, code));
+};
+
+const enterCode = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
   const outcome = await ask(requests.addCoupon(code));
   if (!isReplyLost(outcome)) return outcome;
   const addedIn = ([account]: AccountRecord[]) =>
@@ -28,4 +38,11 @@ export const addCoupon = async (code: string): Promise<Result<AddedCoupon | unde
   if (!added) return UNPROVEN;
   const definition = await askAfterLoss(requests.getCoupon([added.Code]));
   return done({ Type: definition.kind === 'done' ? definition.value[0]?.Type : undefined });
+};
+
+/** Enters a code. The server accepts it only once, so after a lost reply the user's coupons tell the outcome. */
+export const addCoupon = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
+  const outcome = await enterCode(code);
+  if (outcome.kind === 'done') latest = { code, age: startWatch() };
+  return outcome;
 };
