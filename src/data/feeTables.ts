@@ -1,6 +1,8 @@
 import { t } from '@/i18n/Translations';
+import { CaseType } from './caseKinds';
 import { levelData } from './levels';
 import { lookup, type ReferenceItem, sameId } from './lookup';
+import { INTERNATIONAL_EXAMS } from './subjects';
 
 /** Fees in whole Hong Kong dollars; for group lessons, per student. */
 interface LessonFees {
@@ -135,8 +137,6 @@ const flexibleSalaryDataShortTerm: readonly PriceLevelRow[] = [
   { id: 'other', single: shortTermFees([100, 300], 80), group: shortTermFees([70, 270], 70) },
 ];
 
-const SHORT_TERM_CASE = 1;
-
 const isEnglish = (subjects?: readonly string[] | null) => subjects?.includes('english_overall') ?? false;
 
 const isInternationalLevel = (level: unknown) =>
@@ -158,7 +158,8 @@ const getFlexibleSalary = <Field extends keyof LessonFees>(
 ) => {
   const isOutsideScheme =
     (category === 'international' || category === 'instrument') && !isInternationalLevel(level);
-  const courseTable = Number(caseType) === SHORT_TERM_CASE ? flexibleSalaryDataShortTerm : flexibleSalaryData;
+  const courseTable =
+    Number(caseType) === CaseType.shortTermCourse ? flexibleSalaryDataShortTerm : flexibleSalaryData;
   const table = isEnglish(subjects) ? flexibleSalaryDataEnglish : courseTable;
   return feesOf(table, isOutsideScheme ? OTHER.id : level, !isGroup)?.[field] ?? null;
 };
@@ -181,7 +182,7 @@ const getPlatformCharge = (level: unknown, isOneToOne: boolean): number | 'N/A' 
   feesOf(flexibleSalaryData, level, isOneToOne)?.charge ?? 'N/A';
 
 export const isInternationalExam = (examType?: string | null): boolean =>
-  ['IB', 'GCEAL', 'IGCSE'].includes(examType ?? '');
+  INTERNATIONAL_EXAMS.some(({ id }) => id === examType);
 
 interface FeeCategory {
   readonly levels: readonly string[];

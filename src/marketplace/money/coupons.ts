@@ -1,3 +1,4 @@
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import type { Coupon, CouponDefinition, CouponListItem, CouponPledge } from '@/net/records';
 
@@ -8,8 +9,12 @@ const NOT_FOR_PAYMENT = 5;
 /** Campaigns whose coupons stay in the list after they were used. */
 const LISTED_WHEN_USED = ['WELCOME_APRIL', 'WELCOME_MAY', 'WELCOME_JUNE'];
 
-/** Values of a coupon's `CaseType` with a label of their own; all others are ordinary cases. */
-export const CouponCaseType = { premium: 3, quickMatch: 4, course: 6, any: 7 } as const;
+/** The kinds of case for which a coupon has a label of its own; all others are ordinary cases. */
+const LABELLED: Partial<Record<number, 'premium' | 'quickMatch' | 'course'>> = {
+  [CaseType.premiumTutor]: 'premium',
+  [CaseType.quickMatch]: 'quickMatch',
+  [CaseType.coursePayment]: 'course',
+};
 
 /** True if the coupon can be offered for a payment, unless its restrictions forbid it. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
@@ -51,9 +56,6 @@ export const joinCoupons = (
 
 /** The kind of case to which a coupon is restricted, if it is. */
 export const getCouponCaseTypeLabel = (caseType?: number | null): string | undefined => {
-  if (caseType === undefined || caseType === null || caseType === CouponCaseType.any) return undefined;
-  const kind = (['premium', 'quickMatch', 'course'] as const).find(
-    (name) => CouponCaseType[name] === caseType,
-  );
-  return t(`Wallet.couponFor.${kind ?? 'ordinary'}`);
+  if (caseType === undefined || caseType === null || caseType === CaseType.any) return undefined;
+  return t(`Wallet.couponFor.${LABELLED[caseType] ?? 'ordinary'}`);
 };

@@ -8,6 +8,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { RegisterGreeting } from '@/components/text/RegisterGreeting';
 import { BRAND, Colors } from '@/config/Colors';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
@@ -28,7 +29,7 @@ const skip = () => {
 
 const findTutor = () => {
   finishLastStep();
-  openCreateCase({ caseType: 2, source: 'new_stu_ac' });
+  openCreateCase({ caseType: CaseType.olderFixedCharge, source: 'new_stu_ac' });
 };
 
 /** Invites a new student to post the first case. */

@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page';
 import { useAsk } from '@/components/page/useAsk';
 import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -19,7 +20,7 @@ import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { BookingGrid } from './BookingGrid';
-import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot, PREMIUM_CASE } from './booking';
+import { bookingDetail, type Diary, lessonsNeeded, onClickTimeSlot } from './booking';
 
 const SUSPENDED_DAYS = 5;
 
@@ -65,7 +66,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
     if (selection.length !== count)
       return tell(t(`Tab1_Student.PremiumBooking.${isNormal ? 'chooseLessons' : 'chooseTrial'}`, { count }));
     navigate('StudentAccountDepositPage', {
-      CaseType: PREMIUM_CASE,
+      CaseType: CaseType.premiumTutor,
       CaseDetail: bookingDetail(params, selection),
       isMatchedBefore: Boolean(params.isMatchedBefore),
       paymentSuccess: () => markAsBooked(selection),

@@ -1,3 +1,4 @@
+import { CaseType } from '@/data/caseKinds';
 import type { PremiumBookingParams } from '@/managers/routeParams/studenthome';
 import type { PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { isHourOffered } from '@/marketplace/schedule/premiumHours';
@@ -7,7 +8,6 @@ import { inHongKong } from '@/tools/dates';
 import { HOUR, MINUTE } from '@/tools/durations';
 
 export const HALF_HOUR = 30 * MINUTE;
-export const PREMIUM_CASE = 3;
 
 export type CellState = 'booked' | 'closed' | 'free' | 'selected';
 
@@ -52,7 +52,7 @@ export const bookingDetail = (
   params: PremiumBookingParams,
   selection: readonly LessonDateTime[],
 ): PremiumBookingDetail => ({
-  CaseType: PREMIUM_CASE,
+  CaseType: CaseType.premiumTutor,
   isTrialLesson: params.lessonType === 'trial',
   isTrialDiscount: params.isTrialDiscount ?? null,
   isFirstMatched: !params.isMatchedBefore,

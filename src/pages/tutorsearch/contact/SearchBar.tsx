@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, push } from '@/managers/navigation';
@@ -39,7 +40,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
     if (!found) return;
     const newCase = {
       ...choice,
-      caseType: 0,
+      caseType: CaseType.ordinary,
       TID,
       subject: carriedSubject(params, choice.studentLevel),
       examType: carriedExam(params, choice.studentLevel),

@@ -3,6 +3,7 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requireLogin } from '@/marketplace/account/guestGate';
 import { openCreateCase } from '@/marketplace/case/openers';
@@ -10,7 +11,7 @@ import { openCreateCase } from '@/marketplace/case/openers';
 const switchToCreateCase = () => {
   if (!requireLogin()) return;
   AnalyticsManager.logEvent('C_Student_SearchCase_CreateCase');
-  openCreateCase({ caseType: 0, source: 'search_promote' });
+  openCreateCase({ caseType: CaseType.ordinary, source: 'search_promote' });
 };
 
 /** Shown between the rows: suggests posting a case, so that tutors apply instead. */

@@ -1,6 +1,7 @@
+import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { toCents } from '@/marketplace/money/balance';
-import { CouponCaseType, isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
+import { isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
 import type { Coupon, CouponDefinition } from '@/net/records';
 import { couponValueText } from '../../coupons/couponTexts';
 import { type Discount, NO_DISCOUNT } from '../amounts';
@@ -19,8 +20,8 @@ export const fitsPayment = (
   const kind = coupon.CaseType ?? undefined;
   const fitsKind =
     kind === undefined
-      ? paidFor.CaseType !== CouponCaseType.course
-      : kind === CouponCaseType.any || kind === paidFor.CaseType;
+      ? paidFor.CaseType !== CaseType.coursePayment
+      : kind === CaseType.any || kind === paidFor.CaseType;
   return isUsableCoupon(coupon) && fitsKind && (coupon.StudentLevel?.includes(paidFor.Level ?? '') ?? true);
 };
 
@@ -28,7 +29,7 @@ export const fitsPayment = (
 export const fitsBooking = (coupon: Coupon): boolean =>
   isUsableCoupon(coupon) &&
   !isPledgedElsewhere(coupon, {}) &&
-  (coupon.CaseType ?? CouponCaseType.premium) === CouponCaseType.premium;
+  (coupon.CaseType ?? CaseType.premiumTutor) === CaseType.premiumTutor;
 
 const cashDiscount = ({ Code, Price }: CouponDefinition): Discount => ({
   ...NO_DISCOUNT,
