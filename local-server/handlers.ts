@@ -1,4 +1,4 @@
-import type { Id } from '@/net/envelope';
+import { type Id, SUCCESS } from '@/net/envelope';
 import type { UserType } from '@/session/types';
 import { NOT_LOGGED_IN, NOT_YOU } from './codes';
 import type { Fields } from './fields';
@@ -20,7 +20,7 @@ export interface Context {
 
 export type Handler = (fields: Fields, context: Context) => Answer;
 
-export const done = (resMsg: unknown = ''): Answer => ({ resCode: 1, resMsg });
+export const done = (resMsg: unknown = ''): Answer => ({ resCode: SUCCESS, resMsg });
 export const refused = (resCode: number, resMsg: unknown = ''): Answer => ({ resCode, resMsg });
 
 /** Thrown to refuse a request with a code. Check all rules before changing anything, as changes aren't undone. */
@@ -40,7 +40,7 @@ export function demand(condition: unknown, elseCode: number, elseMsg?: unknown):
 /** Runs some work. Returns its value, or the code if it was refused. */
 export const attempt = <Value>(work: () => Value): { resCode: number; value?: Value } => {
   try {
-    return { resCode: 1, value: work() };
+    return { resCode: SUCCESS, value: work() };
   } catch (error) {
     if (error instanceof Refusal) return { resCode: error.resCode };
     throw error;

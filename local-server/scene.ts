@@ -1,5 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
-import type { AppName } from '@/net/envelope';
+import { type AppName, SUCCESS } from '@/net/envelope';
 import {
   type ApplicationReply,
   type CaseDraft,
@@ -69,7 +69,8 @@ const actorOf = (world: World, ID: number) => {
     /** Like `ask`, but throws if the request is refused. */
     does(service: Service, fields?: Fields): Answer {
       const answer = ask(service, fields);
-      if (answer.resCode !== 1) throw new Error(`${service} of ${ID} was refused with ${answer.resCode}`);
+      if (answer.resCode !== SUCCESS)
+        throw new Error(`${service} of ${ID} was refused with ${answer.resCode}`);
       return answer;
     },
     wallet: () => ({

@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import type { Id, MessageID } from '@/net/envelope';
+import { type Id, type MessageID, SUCCESS } from '@/net/envelope';
 import type { CaseRecord, StudentCommentRecord } from '@/net/records';
 import type { UserType } from '@/session/types';
 import type { Registration, Room, Salary, Transaction } from './model/records';
@@ -125,7 +125,7 @@ export const accountOf = (world: World, ID: unknown, Type: unknown): Account | u
 
 /** Sends a push to all connections on which this user is logged in. */
 export const push = (world: World, to: Caller, service: string, resMsg: unknown): void => {
-  const frame: SentFrame = { MID: { app: 'push', service }, message: { resCode: 1, resMsg } };
+  const frame: SentFrame = { MID: { app: 'push', service }, message: { resCode: SUCCESS, resMsg } };
   for (const connection of world.connections)
     if (connection.caller?.ID === to.ID && connection.caller.Type === to.Type) connection.send(frame);
 };

@@ -92,7 +92,7 @@ const uploadRoutes: HttpRoutes = Object.fromEntries(
       if (account && operation === 'UserIconUpload') account.Icon = names[0] ?? '';
       if (operation === 'UserBankReceiptUpload') receiptArrived(world, Number(query.get('TransID')));
       if (operation === 'UserCertUpload') submitCertificates(world, query, names[0]);
-      return json({ resCode: 1, resMsg: '', value: { Photo: names.length === 1 ? names[0] : names } });
+      return json({ ...done(), value: { Photo: names.length === 1 ? names[0] : names } });
     },
   ]),
 );

@@ -1,3 +1,4 @@
+import { done } from '../handlers';
 import { type HttpRoutes, json } from '../http';
 import { COURSE_QUESTION } from '../seeds/courses';
 import { promotionRoutes, promotions } from '../seeds/promotions';
@@ -37,7 +38,7 @@ export const startUpRoutes: HttpRoutes = {
   'POST /notification': ({ body }, world) => {
     const { token, Platform, SID, TID } = JSON.parse(body.toString()) as PushToken;
     world.pushTokens.push({ token, Platform, SID, TID });
-    return json({ resCode: 1 });
+    return json(done());
   },
   'GET /remoteConfig': (_request, world) => json(world.remoteConfig),
   'POST /crash': () => json({}),
