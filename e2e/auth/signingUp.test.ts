@@ -209,7 +209,12 @@ describe('a new user', () => {
 it('leads back from each page of a sign-up, and never round in a circle', async () => {
   const phone = await openLogin('STUDENT');
   await proveNumber(phone);
+  await phone.getByLabel('你的電郵').fill(EMAIL);
   await phone.keyboard.press('Escape');
+  await button(phone, '繼續填寫').click();
+  expect(await phone.getByLabel('你的電郵').inputValue()).toBe(EMAIL);
+  await phone.keyboard.press('Escape');
+  await button(phone, '離開').click();
   await journey.waitForRoute(phone, 'LoginOrRegisterPage');
   expect(await phone.getByLabel('電話號碼', { exact: true }).inputValue()).toBe(PHONE);
   await phone.keyboard.press('Escape');
