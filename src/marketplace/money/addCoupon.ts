@@ -2,11 +2,10 @@ import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import { lookForChange } from '@/net/askUntil';
-import { LONGEST_LAG } from '@/net/lastChange';
+import { createLatestStep } from '@/net/latestStep';
 import type { AccountRecord, AddedCoupon, Coupon } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
-import { startWatch } from '@/platform/clock';
 import { isValidCoupon } from './coupons';
 
 /**
@@ -16,13 +15,12 @@ import { isValidCoupon } from './coupons';
 export const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean =>
   [Code, ShareCode].some((code) => code?.toUpperCase() === typed.trim().toUpperCase());
 
-let latest: { code: string; age: () => number } | undefined;
+const latestCode = createLatestStep<string>();
 
 /** Whether these coupons may still lack the one entered last: the platform's records can be some seconds old. */
 export const mayLackLatest = (held: readonly Coupon[]): boolean => {
-  if (!latest || latest.age() > LONGEST_LAG) return false;
-  const { code } = latest;
-  return !held.some((coupon) => isBroughtBy(coupon, code));
+  const code = latestCode.current();
+  return code !== undefined && !held.some((coupon) => isBroughtBy(coupon, code));
 };
 
 const enterCode = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
@@ -43,6 +41,6 @@ const enterCode = async (code: string): Promise<Result<AddedCoupon | undefined>>
 /** Enters a code. The server accepts it only once, so after a lost reply the user's coupons tell the outcome. */
 export const addCoupon = async (code: string): Promise<Result<AddedCoupon | undefined>> => {
   const outcome = await enterCode(code);
-  if (outcome.kind === 'done') latest = { code, age: startWatch() };
+  if (outcome.kind === 'done') latestCode.note(code);
   return outcome;
 };

@@ -3,7 +3,7 @@ import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import { forgetPost, showsLatestPost } from '@/marketplace/case/latestPost';
+import { latestPost, showsLatestPost } from '@/marketplace/case/latestPost';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
@@ -27,7 +27,7 @@ export const deleteRequest = async (CID: number): Promise<void> => {
     (cases) => cases.every(({ Status }) => Status === PostedCaseStatus.deleted),
   );
   if (outcome.kind !== 'done') return showToast(failureText(outcome));
-  forgetPost();
+  latestPost.forget();
   deletions.notify();
 };
 

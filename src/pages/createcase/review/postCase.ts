@@ -1,4 +1,4 @@
-import { notePost } from '@/marketplace/case/latestPost';
+import { latestPost } from '@/marketplace/case/latestPost';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import type { CaseDraft, RecommendedTutor } from '@/net/records';
 import { done, type Result } from '@/net/results';
@@ -34,7 +34,7 @@ export const postCase = async ({
   const created = await createOnce(record);
   if (created.kind !== 'done') return created;
   if (created.value === EARLIER_TRY_POSTED) return done(EARLIER_TRY_POSTED);
-  notePost(created.value);
+  latestPost.note(created.value);
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);

@@ -1,10 +1,8 @@
 import { showsPayment, withPayment } from '@/marketplace/course/registration';
-import { LONGEST_LAG } from '@/net/lastChange';
+import { createLatestStep } from '@/net/latestStep';
 import type { CourseRecord } from '@/net/records';
-import { startWatch } from '@/platform/clock';
-import { AppStatusManager } from '@/session/AppStatusManager';
 
-let latest: { paid: CourseRecord; payer: unknown; age: () => number } | undefined;
+const latestPayment = createLatestStep<CourseRecord>();
 
 /**
  * Remembers that the user has paid all that was due for a registration, or registered for a free course. Returns the
@@ -12,14 +10,14 @@ let latest: { paid: CourseRecord; payer: unknown; age: () => number } | undefine
  */
 export const notePayment = (course: CourseRecord, isSettled: boolean): CourseRecord => {
   const paid = withPayment(course, isSettled);
-  latest = { paid, payer: AppStatusManager.getId(), age: startWatch() };
+  latestPayment.note(paid);
   return paid;
 };
 
 /** The course as the latest payment has left it, if this record is too old to show that. */
 const unshownPayment = (record: CourseRecord): CourseRecord | undefined => {
-  if (!latest || latest.payer !== AppStatusManager.getId() || latest.age() > LONGEST_LAG) return undefined;
-  const { paid } = latest;
+  const paid = latestPayment.current();
+  if (!paid) return undefined;
   const isSameCourse = record.Code === paid.Code || record.CourseOption?.includes(paid.Code);
   return isSameCourse && !showsPayment(record, paid) ? paid : undefined;
 };
