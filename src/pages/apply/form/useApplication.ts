@@ -4,10 +4,10 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { afterSaves } from '@/marketplace/account/ownSaves';
 import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { createDrafts } from '@/session/drafts';
@@ -124,7 +124,7 @@ export const useApplication = (record: CaseRecord) => {
         reply: { ...replyOf(latest), request: replyOf(application).request },
         /** Leaves the profile's texts alone when the profile couldn't be read. */
         saveToProfile() {
-          WebSocketManager.updateTutorInfo({ LatestCaseApplyTime: serverTime() });
+          askRepeatable(requests.updateTutorInfo({ LatestCaseApplyTime: serverTime() }));
           if (tutor) updateTutorInfo(profileTexts(latest));
         },
       };
