@@ -117,35 +117,36 @@ const saveLogin = (login: SavedLogin): Promise<void> => {
   return AsyncStorageManager.saveLoginKey(login);
 };
 
+/** With these codes the server says that it failed itself. */
+const SERVER_FAILURES: readonly number[] = [NO_CONNECTION, -9992];
+
+/** A server that fails says nothing about the login, so this counts as no reply. */
+const orServerFailure = <Answer>(outcome: Outcome<Answer>): Outcome<Answer> =>
+  outcome.kind === 'refused' && SERVER_FAILURES.includes(outcome.code) ? { kind: 'noConnection' } : outcome;
+
 /**
- * Sends the saved login. The server first sends a code that only this phone's device id can decrypt, and wants it
- * back.
+ * Logs in with the saved login. The server first sends a code that only this phone's device id can decrypt, and wants
+ * it back. The outcome is a refusal only if the login is no longer good under any of its names, since a refusal deletes
+ * it.
  */
-const exchangeToken = async (): Promise<Outcome<LoginReply>> => {
+const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
   const userId = AppStatusManager.getId();
   const saved = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
   const deviceId = await storedDeviceId();
   // The user has logged out while the phone's storage was read, and must stay logged out.
   if (AppStatusManager.getId() !== userId) return { kind: 'noConnection' };
-  const logInAs = async (loginId?: string) => {
+  const logInAs = async (loginId?: string): Promise<Outcome<LoginReply>> => {
     const challenge = await ask(requests.requestSimpleLogin(loginId));
-    if (challenge.kind !== 'done') return challenge;
+    if (challenge.kind !== 'done') return orServerFailure(challenge);
     const randomCode = decryptAES(challenge.value, deviceId ?? '');
-    return askLogin(requests.simpleLogin(loginId, saved.loginToken, randomCode));
+    return orServerFailure(await askLogin(requests.simpleLogin(loginId, saved.loginToken, randomCode)));
   };
-  const outcome = await logInAs(saved.loginId);
-  return outcome.kind === 'refused' && saved.formerId ? logInAs(saved.formerId) : outcome;
-};
-
-/** With these codes the server says that it failed itself. */
-const SERVER_FAILURES: readonly number[] = [NO_CONNECTION, -9992];
-
-/** Logs in with the saved login. It is refused only if it is no longer good, since a refusal deletes it. */
-const askTokenLogin = async (): Promise<Outcome<LoginReply>> => {
-  const outcome = await exchangeToken();
-  return outcome.kind === 'refused' && SERVER_FAILURES.includes(outcome.code)
-    ? { kind: 'noConnection' }
-    : outcome;
+  let outcome = await logInAs(saved.loginId);
+  for (const formerId of saved.formerIds ?? []) {
+    if (outcome.kind !== 'refused') break;
+    outcome = await logInAs(formerId);
+  }
+  return outcome;
 };
 
 /**

@@ -11,8 +11,8 @@ import type { UserType } from './types';
 export interface SavedLogin {
   loginId?: string;
   loginToken?: string;
-  /** The address before the last change, by which the server may still know the account. */
-  formerId?: string;
+  /** The addresses before it, the latest first. The server may still know the account by one of them. */
+  formerIds?: string[];
 }
 
 /** What the phone's secure store holds: the saved login of each role. */

@@ -9,9 +9,10 @@ import { storedLoginId } from './storedLoginId';
 export const noteNewEmail = async (email: string): Promise<void> => {
   const [role, userId] = [AppStatusManager.getUserType(), AppStatusManager.getId()];
   AppStatusManager.setEmail(email);
-  const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
+  const { loginId, loginToken, formerIds = [] } = await AsyncStorageManager.getUserLoginKey(role);
   if (!loginId?.includes('@') || loginId === email || AppStatusManager.getId() !== userId) return;
   AppStatusManager.setLoginId(email);
-  await AsyncStorageManager.saveLoginKey({ loginId: email, loginToken, formerId: loginId });
+  const earlier = [loginId, ...formerIds.filter((id) => id !== email)];
+  await AsyncStorageManager.saveLoginKey({ loginId: email, loginToken, formerIds: earlier });
   if ((await storedLoginId.read()) === loginId) await storedLoginId.save(email);
 };

@@ -90,6 +90,19 @@ describe('what outlives the process', () => {
     expect(await store.getUserLoginKey('TUTOR')).toEqual({ loginId: 't', loginToken: '1' });
   });
 
+  it('keeps all addresses by which the server may know the account, since a mistyped one is soon changed again', async () => {
+    const { AsyncStorageManager: store, AppStatusManager: status } = await start();
+    const { noteNewEmail } = await import('./newEmail');
+    status.setUserType('STUDENT');
+    await store.saveLoginKey({ loginId: 'old@a.hk', loginToken: '1' });
+    for (const email of ['typo@a.hk', 'new@a.hk', 'typo@a.hk', 'new@a.hk']) await noteNewEmail(email);
+    expect(await store.getUserLoginKey('STUDENT')).toEqual({
+      loginId: 'new@a.hk',
+      loginToken: '1',
+      formerIds: ['typo@a.hk', 'old@a.hk'],
+    });
+  });
+
   it('follows the remote configuration, a value turned off included, through any number of starts', async () => {
     Object.assign(remote, { show_chatroom_illustration: 'false', show_new_student_case_application: true });
     const read = ({ AsyncStorageManager: store }: Awaited<ReturnType<typeof start>>) => [
