@@ -54,12 +54,15 @@ test('a student edits the profile, loses no area that the page does not show, an
   await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
   await button(phone, '中五').waitFor();
 
-  for (const Email of ['new@tevrin.example', 'student@tevrin.example']) {
-    // The second time, the server still knows the account by its former address.
-    account.Email = Email;
-    await phone.reload();
-    await journey.waitForRoute(phone, 'StudentAccountSummary');
-  }
+  // A server that fails says nothing about the saved login.
+  scene.next('account/requestSimpleLogin').answer(-9992);
+  await phone.reload();
+  await button(phone, '重試').click();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
+  // The server still knows the account by its former address.
+  account.Email = 'student@tevrin.example';
+  await phone.reload();
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
 });
 
 test('a student withdraws from what is not on hold, and finds it in the history', async () => {
@@ -119,6 +122,21 @@ test('a new address is saved when the student leaves for the activation mail, an
   account.flag.isEmailActivate = true;
   await bringApp(phone, 'front');
   await phone.getByText('已驗證').waitFor();
+});
+
+test('what is saved by the button is not undone by an earlier save whose reply was lost', async () => {
+  const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  const earlier = journey.scene.next('account/updateAccount').hold();
+  await bringApp(phone, 'back');
+  await earlier.arrived;
+  await bringApp(phone, 'front');
+  await typeInRow(phone, '暱稱', '阿明');
+  await button(phone, '儲存').click();
+  journey.cutLine();
+  await journey.waitForRoute(phone, 'StudentAccountSummary');
+  expect(sent('updateAccount').map(({ Nickname }) => Nickname)).toEqual(['阿晴', '阿晴', '阿明']);
 });
 
 test('what a student changed without a line is told as unsaved, and saved on the next line', async () => {

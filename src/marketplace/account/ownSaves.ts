@@ -104,16 +104,20 @@ export const hasUnsentSaves = (): boolean => unsent.some(isOwners);
 /** Ends when all saves given to `beforeLoads` have ended. */
 let awaited: Promise<unknown> = Promise.resolve();
 
-/** For a save whose result its page waits for. It goes on if the page is left, and later loads wait for it. */
-export const beforeLoads = <Saved>(save: Promise<Saved>): Promise<Saved> => {
-  awaited = Promise.allSettled([awaited, save]);
-  return save;
-};
-
 /** Waits until all saves have ended. False if some are left for lack of a connection. */
 export const savesEnded = async (): Promise<boolean> => {
   await awaited;
   return sendSaves();
+};
+
+/**
+ * For a save whose result its page waits for. It goes on if the page is left, and later loads wait for it. Earlier saves
+ * go first: one whose reply was lost is sent again, and would undo this one.
+ */
+export const beforeLoads = <Saved>(send: () => Promise<Result<Saved>>): Promise<Result<Saved>> => {
+  const save = savesEnded().then((haveEnded) => (haveEnded ? send() : { kind: 'noConnection' as const }));
+  awaited = Promise.allSettled([awaited, save]);
+  return save;
 };
 
 /** Sends a load after all saves have ended. An older record, loaded before them, could later be saved over them. */

@@ -24,7 +24,7 @@ export const StudentPositionView = () => {
   const change = (lists: Partial<StudentInfoRecord>) => record.update((held) => ({ ...held, ...lists }));
 
   const save = async ({ Year, Location, Subjects }: StudentInfoRecord) => {
-    const saved = await page.submit(() => beforeLoads(saveOwnRecord({ Year, Location, Subjects })), {
+    const saved = await page.submit(() => beforeLoads(() => saveOwnRecord({ Year, Location, Subjects })), {
       onFailure: () => {
         showToast(t('General.updateFail'));
         return true;

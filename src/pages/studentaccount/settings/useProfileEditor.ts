@@ -155,7 +155,7 @@ export const useProfileEditor = (page: PageHandle) => {
     async save(loaded: LoadedProfile) {
       // The toast also shows if the user has left the page meanwhile.
       const sendAndTell = async () => {
-        const isSaved = (await beforeLoads(send(base.current ?? loaded))).kind === 'done';
+        const isSaved = (await beforeLoads(() => send(base.current ?? loaded))).kind === 'done';
         showToast(t(isSaved ? 'General.updateSucc' : 'General.updateFail'));
         return done(isSaved);
       };

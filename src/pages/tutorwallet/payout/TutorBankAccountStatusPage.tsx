@@ -18,6 +18,7 @@ import type { BankAccount } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { onLeaving } from '@/platform/appState';
+import { createQueue } from '@/tools/oneAtATime';
 import { isFirstAccount, leavingStep, NO_ACCOUNT } from './leavingStep';
 
 const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
@@ -42,7 +43,12 @@ export const TutorBankAccountStatusPage = () => {
   const account = { ...NO_ACCOUNT, ...saved.value, ...edits };
   const isEdited = Object.keys(edits).length > 0;
 
-  const save = () => askRepeatable(requests.updateBankAccountStatus(account));
+  const [inTurn] = useState(createQueue);
+  /** Saves one after another: a save whose reply was lost is sent again, and would undo a later one. */
+  const save = () => {
+    const change = requests.updateBankAccountStatus(account);
+    return inTurn(() => askRepeatable(change));
+  };
   // The phone may close the app before the tutor comes back to this page.
   const saveInTime = useEffectEvent(() => {
     if (isFirstAccount(account, saved.value)) save();
