@@ -123,8 +123,24 @@ test('a reader likes a post, and finishes a comment after having left it, once; 
   await doubleTap(button(reader, '送出留言'));
   await reader.getByText('1則留言').waitFor();
   expect(await reader.getByRole('textbox').inputValue()).toBe('');
+  await reader.getByRole('textbox').fill('多謝');
+  const added = scene.next('posts/addPostComment').hold();
+  await button(reader, '送出留言').click();
+  await added.arrived;
+  await reader.keyboard.press('Escape');
+  await journey.waitForRoute(reader, 'StudentSubjectHome');
+  added.release();
+  // What the server sends after the held reply shows that this has arrived.
+  await goTo(reader, 'StudentSharePostsDetail', { PID: 9001 });
+  await reader.getByText('1則留言').waitFor();
+  await openRoute(reader, 'StudentSharePostsDetail', { PID });
+  await reader.getByText('2則留言').waitFor();
+  expect(await reader.getByRole('textbox').inputValue()).toBe('');
   await button(reader, '相片1').click();
-  expect(post).toMatchObject({ likedBy: [1101, 1002], comments: [{ Content: '好有用' }] });
+  expect(post).toMatchObject({
+    likedBy: [1101, 1002],
+    comments: [{ Content: '好有用' }, { Content: '多謝' }],
+  });
 
   const author = await openAs('STUDENT', 1001);
   await goTo(author, 'StudentSharePostsDetail', { PID, isEditable: true });
