@@ -394,9 +394,12 @@ test('a parent whose phone closes the app during a payment on the web reads what
     await phone.frameLocator('iframe').getByText('HK$1600').waitFor();
   };
   await begin();
+  const checked = journey.scene.next('wallet/checkInstantPayment').hold();
   await phone.reload();
-  await answer(phone, '你較早前的支付寶付款（$1600）未能完成', '確認');
+  await checked.arrived;
   await begin();
+  checked.release();
+  await answer(phone, '你較早前的支付寶付款（$1600）未能完成', '確認');
   journey.scene.staff.transaction({ ID: Number(room.student.wallet().rows.at(-1)?.ID), Status: 1 });
   await phone.reload();
   await answer(phone, '已支付$1600', '確認');

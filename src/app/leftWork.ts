@@ -14,13 +14,13 @@ const saveLeftEdits = async (): Promise<void> => {
   return saveLeftProfile();
 };
 
-const checkLeftPayment = async (): Promise<void> => {
-  if (!(await ownValues.get(StorageKeys.webPayment))) return;
-  const { leftWebPayment } = await import('@/pages/studentwallet/payment/methods/leftWebPayment');
-  return leftWebPayment.tellOutcome();
+const checkLeftPayments = async (): Promise<void> => {
+  if (!(await ownValues.get<unknown[]>(StorageKeys.webPayments))?.length) return;
+  const { leftWebPayments } = await import('@/pages/studentwallet/payment/methods/leftWebPayments');
+  return leftWebPayments.tellOutcomes();
 };
 
-const finish = () => Promise.all([checkLeftPayment(), saveLeftEdits()]);
+const finish = () => Promise.all([checkLeftPayments(), saveLeftEdits()]);
 
 let latest: Promise<unknown> = Promise.resolve();
 
@@ -30,8 +30,8 @@ const finishInOrder = (): void => {
 };
 
 /**
- * Finishes what an earlier start of the app could not, as soon as there is a line: edits that it had still to save, and a
- * payment whose outcome it didn't learn. The function returned ends that.
+ * Finishes what was left undone, as soon as there is a line: edits that an earlier start of the app had still to save, and
+ * payments whose outcome it didn't learn. The function returned ends that.
  */
 export const watchLeftWork = (): (() => void) => {
   finishInOrder();

@@ -19,5 +19,5 @@ export const StorageKeys = {
   studentLevel: 'STUDENT_LEVEL_CASE',
   userLocation: 'userLocation',
   profileProgress: 'tutorProfileProgress',
-  webPayment: 'WEB_PAYMENT',
+  webPayments: 'WEB_PAYMENTS',
 } as const;

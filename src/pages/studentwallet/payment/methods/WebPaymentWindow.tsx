@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Modals } from '@/components/layers/Modals';
@@ -8,7 +8,7 @@ import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
-import { leftWebPayment } from './leftWebPayment';
+import { leftWebPayments } from './leftWebPayments';
 import { webPaymentAddress } from './order';
 import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
 import { checkWebPayment, type WebPayment } from './payOnce';
@@ -27,6 +27,7 @@ export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWin
   const dialog = useRef<AlertsModalHandle>(null);
   const [isChecking, setIsChecking] = useState(false);
   const isEnding = useRef(false);
+  useEffect(() => leftWebPayments.closeWindow, []);
   const hideThen = (next: () => void) => () => {
     hide();
     next();
@@ -39,7 +40,7 @@ export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWin
     setIsChecking(true);
     const outcome = await checkWebPayment(payment);
     setIsChecking(false);
-    if (outcome.kind !== 'noConnection') leftWebPayment.forget();
+    if (outcome.kind !== 'noConnection') leftWebPayments.forget(payment);
     if (outcome.kind === 'done')
       dialog.current?.openModal(
         outcome.value === 'inWallet'

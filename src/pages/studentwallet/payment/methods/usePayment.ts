@@ -14,7 +14,7 @@ import { serverTime } from '@/platform/clock';
 import { leavePage } from '../../leavePage';
 import type { ChosenCoupon } from '../discounts/useCoupons';
 import { words } from '../words';
-import { leftWebPayment } from './leftWebPayment';
+import { leftWebPayments } from './leftWebPayments';
 import { findBan, findObstacle, type NotDue, whyNotDue } from './obstacles';
 import { type Order, receiptParamsOf } from './order';
 import {
@@ -130,7 +130,7 @@ export const usePayment = (page: PageHandle, coupon: ChosenCoupon) => {
     const transactionID = outcome.reply.message.TransactionID;
     if (transactionID) {
       const payment = { order, transactionID, registeredAt: serverTime() };
-      await leftWebPayment.keep(payment);
+      await leftWebPayments.keep(payment);
       setWebPayment(payment);
     } else page.openDialog(resultDialog(t('General.reminder'), words('topupFail')));
   };
