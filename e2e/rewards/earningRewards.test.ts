@@ -65,9 +65,19 @@ it('a pass that was refused can be fetched again, at once or by opening the page
   await answer(phone, '未能領取Tevrin Pass', '取消');
   expect(await daysDone(phone)).toBe(3);
   await showsCount(phone, 1);
-  await button(phone, '返回').click();
-  await checkinIcon(phone).click();
-  await showsCount(phone, 2);
+  const openAgain = async () => {
+    await button(phone, '返回').click();
+    await checkinIcon(phone).click();
+    await showsCount(phone, 2);
+  };
+  await openAgain();
+
+  // A platform that confirms the same request each time isn't asked for ever.
+  const [asked, loads] = [sent('rewardConversion').length, sent('getTutorCurrentMissionStatus').length];
+  for (let times = 0; times < 9; times++) journey.scene.next('wallet/rewardConversion').answer(1);
+  await openAgain();
+  await expect.poll(() => sent('getTutorCurrentMissionStatus').length).toBeGreaterThan(loads + 2);
+  expect(sent('rewardConversion')).toHaveLength(asked + 1);
 });
 
 it('the server’s days count, whatever the phone’s clock says', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { failureNotice, retryNotice } from '@/components/dialogs/failureNotice';
 import { notice } from '@/components/dialogs/notice';
 import { useLoad } from '@/components/loading/useLoad';
@@ -77,6 +78,8 @@ const sendClaim = (missionID: MissionId) =>
 export const useTutorRewards = (page: PageHandle) => {
   const isLoggedIn = useIsLoggedIn();
   const whileOpen = useWhileOpen();
+  /** The last check-in of the streak for which the page has asked for a pass left behind. */
+  const askedFor = useRef<CoinInfo['CheckinDate']>(undefined);
   const load = useLoad<TutorRewards>(async () => {
     if (!isLoggedIn) return done({ coinInfo: {}, missions: [] });
     const rewards = await loadAll();
@@ -110,9 +113,15 @@ export const useTutorRewards = (page: PageHandle) => {
     return reply;
   };
 
-  /** Asks for a pass that an earlier try didn't get. This is safe: the server grants only one for each streak. */
-  const fetchPassLeftBehind = ({ coinInfo, passes = 0 }: TutorRewards) => {
-    if (hasEndedRun(coinInfo)) fetchPass(passes);
+  /**
+   * Asks for a pass that an earlier try didn't get: the server grants only one for each streak. It may confirm a repeated
+   * request without a new pass, which would load all again, so the page asks only once for each streak.
+   */
+  const fetchPassLeftBehind = async ({ coinInfo, passes = 0 }: TutorRewards) => {
+    if (!hasEndedRun(coinInfo) || askedFor.current === coinInfo.CheckinDate) return;
+    askedFor.current = coinInfo.CheckinDate;
+    const reply = await fetchPass(passes);
+    if (reply.kind === 'noConnection') askedFor.current = undefined;
   };
 
   const tellOfNoPass = (failure: Failure, held: number): true => {
