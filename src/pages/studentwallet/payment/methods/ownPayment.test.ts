@@ -45,6 +45,11 @@ it.each<[string, StudentTransaction[], object | undefined]>([
   ['has bought', [charge(51)], { charges: [charge(51)], isSecond: false }],
   ['comes after a charge of an earlier term', [charge(1 - DAY)], { charges: [], isSecond: false }],
   ['comes after a card has paid', [paidIn('CreditCard', 10), charge(11)], { charges: [], isSecond: true }],
+  [
+    'was begun first, but another one on the web has paid',
+    [{ ...paidIn('AliPayBusiness', 20), LastUpdate: sentAt + 30 }, charge(31)],
+    { charges: [], isSecond: true },
+  ],
 ])('a payment on the web that %s', (_what, others, trace) => {
   const web = { ...paidIn('AliPayBusiness', 0), LastUpdate: sentAt + 50 };
   expect(traceOfWebPayment([...others, web], sentAt)).toEqual(trace);

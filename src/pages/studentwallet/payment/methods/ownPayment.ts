@@ -41,12 +41,13 @@ export const showsAttempt = (
  * and whether another payment came before it was settled. Undefined as long as it isn't shown as settled.
  */
 export const traceOfWebPayment = (history: readonly StudentTransaction[], registeredAt: number) => {
+  const distance = ({ ApplyDate }: StudentTransaction) => Math.abs(ApplyDate - registeredAt);
   const [own] = settledSince(history, 0)
     .filter(({ Action, Platform, ApplyDate }) => {
       const isOnWeb = Action === 'DP' && Platform === 'AliPayBusiness';
       return isOnWeb && ApplyDate >= registeredAt - SETTLING_TIME;
     })
-    .sort((one, other) => other.ApplyDate - one.ApplyDate);
+    .sort((one, other) => distance(one) - distance(other));
   return (
     own && {
       charges: chargesSince(history, own.LastUpdate ?? own.ApplyDate),
