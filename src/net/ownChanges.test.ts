@@ -24,3 +24,13 @@ it('keeps what the user has just saved in a profile that does not show it yet, u
   vi.advanceTimersByTime(13 * SECOND);
   expect(read()).toBe(late);
 });
+
+it('takes a new e-mail address for verified only if the record that says so has it already', () => {
+  noteSaved(requests.updateAccountInfo({ Email: 'new@a.hk' }));
+  const read = (Email: string) =>
+    withSaved<unknown>(requests.getAccountInfo(['Email', 'flag']), [
+      { Email, flag: { isEmailActivate: true } },
+    ]);
+  expect(read('old@a.hk')).toEqual([{ Email: 'new@a.hk', flag: { isEmailActivate: false } }]);
+  expect(read('new@a.hk')).toEqual([{ Email: 'new@a.hk', flag: { isEmailActivate: true } }]);
+});

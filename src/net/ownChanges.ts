@@ -52,5 +52,9 @@ export const withSaved = <Answer>({ MID, fields }: ServerRequest<Answer>, answer
     .filter(([name, value]) => value !== undefined && isAskedFor(fields.FieldID, name));
   if (changes.length === 0 || fields.ID !== userId || !Array.isArray(answer) || answer.length !== 1)
     return answer;
-  return [changes.reduce((record, [name, value]) => withValue(record, name, value), answer[0])] as Answer;
+  const [record] = answer;
+  const email = changes.findLast(([name]) => name === 'Email');
+  // A record with the former address tells whether that one is verified.
+  if (email && record.flag && record.Email !== email[1]) changes.push(['flag.isEmailActivate', false]);
+  return [changes.reduce((latest, [name, value]) => withValue(latest, name, value), record)] as Answer;
 };
