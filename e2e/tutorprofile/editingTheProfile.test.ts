@@ -216,7 +216,8 @@ it('an instrument under review keeps its slot and its grade', async () => {
     .toEqual({ instrument: ['piano', 'flute'], level: ['eight', 'eight'] });
 });
 
-it('a grade that was verified meanwhile is not changed by an editor that was still open', async () => {
+/** An editor with a raised grade, which has been verified as it was before. */
+const openWithRaisedGrade = async () => {
   const { profile } = journey.account('TUTOR', 2001);
   Object.assign(profile, {
     CertDetail: {},
@@ -228,9 +229,22 @@ it('a grade that was verified meanwhile is not changed by an editor that was sti
   });
   await button(phone, '調高數學').click();
   journey.scene.staff.certificate({ ID: 2001, key: 'HKDSE', status: 1 });
+  return { phone, profile };
+};
+
+it('a grade that was verified meanwhile is not changed by an editor that was still open', async () => {
+  const { phone, profile } = await openWithRaisedGrade();
   await field(phone, '主修科目').fill('物理');
   await button(phone, '返回').click();
   await expect.poll(() => profile.Major).toBe('物理');
+  expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
+});
+
+it('nothing is saved over what may be verified when the answer lacks the record', async () => {
+  const { phone, profile } = await openWithRaisedGrade();
+  journey.scene.next('tutor/getTutorInfo').answer(1, []);
+  await button(phone, '返回').click();
+  await readToast(phone, '未能儲存');
   expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
 });
 

@@ -1,3 +1,4 @@
+import type { Outcome } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { AccountChanges, AccountField, TutorChanges, TutorField } from '@/net/records';
@@ -33,12 +34,14 @@ export const updateAccountInfo = (changes: AccountChanges, onEnd?: (isSaved: boo
  * A reply without a record counts as a failure. If it passed for an empty record, the next save could overwrite the
  * real one with it.
  */
-const load = async <Row>(request: ServerRequest<Row[]>): Promise<Result<Row>> => {
-  const outcome = await afterSaves(request);
+export const recordIn = <Row>(outcome: Outcome<Row[]>): Result<Row> => {
   if (outcome.kind !== 'done') return outcome;
   const [record] = outcome.value;
   return record ? done(record) : { ...outcome, kind: 'refused', code: NO_RECORD };
 };
+
+const load = async <Row>(request: ServerRequest<Row[]>): Promise<Result<Row>> =>
+  recordIn(await afterSaves(request));
 
 export const loadTutorFields = (fields: readonly TutorField[]) => load(requests.getTutorInfo(fields));
 

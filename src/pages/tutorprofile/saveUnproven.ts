@@ -1,5 +1,5 @@
 import { saveInTurn } from '@/marketplace/account/ownSaves';
-import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { recordIn, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { TutorProfile } from '@/net/records';
@@ -8,9 +8,9 @@ import type { Result } from '@/net/results';
 import { PROVABLE, unproven } from './unproven';
 
 const sendUnproven = async (changes: TutorProfile): Promise<Result<unknown>> => {
-  const latest = await ask(requests.getTutorInfo([...PROVABLE, 'CertDetail']));
+  const latest = recordIn(await ask(requests.getTutorInfo([...PROVABLE, 'CertDetail'])));
   if (latest.kind !== 'done') return latest;
-  const kept = unproven(changes, latest.value[0] ?? {});
+  const kept = unproven(changes, latest.value);
   return Object.keys(kept).length > 0 ? askRepeatable(requests.updateTutorInfo(kept)) : latest;
 };
 
