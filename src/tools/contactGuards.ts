@@ -40,6 +40,7 @@ const PARTIAL_PHONE = phonePattern('[0-9]{0,4}');
 const finds = (text: MaybeText, pattern: RegExp): boolean =>
   typeof text === 'string' && text.search(pattern) >= 0 && withoutEveryday(text).search(pattern) >= 0;
 
+/** `mask` must keep the length of its text: by its place, each character that was left out is put back. */
 const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: string) => string): T => {
   if (typeof text !== 'string' || text.search(pattern) < 0) return text;
   const masked = withoutEveryday(text).replace(pattern, mask);

@@ -46,7 +46,10 @@ const areUsual = (numbers: readonly TextNumber[]): boolean =>
         )),
   );
 
-/** The first numbers if they have eight digits together. One with all eight hides nothing: it is never an everyday number. */
+/**
+ * The first numbers if they make up eight digits together. A single number with all eight needs no look here: no rule
+ * takes it for an everyday number, so the guards see it anyway.
+ */
 const phoneParts = (numbers: readonly TextNumber[]): TextNumber[] => {
   const parts: TextNumber[] = [];
   let digits = '';
