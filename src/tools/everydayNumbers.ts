@@ -47,18 +47,14 @@ const areUsual = (numbers: readonly TextNumber[]): boolean =>
   );
 
 /**
- * The first numbers if they make up eight digits together. A single number with all eight needs no look here: no rule
- * takes it for an everyday number, so the guards see it anyway.
+ * The numbers from `start` on that make up eight digits together, if they can spell a phone number. A single number with
+ * all eight needs no look here: no rule takes it for an everyday number, so the guards see it anyway.
  */
-const phoneParts = (numbers: readonly TextNumber[]): TextNumber[] => {
-  const parts: TextNumber[] = [];
+const phoneParts = (numbers: readonly TextNumber[], start: number): readonly TextNumber[] => {
   let digits = '';
-  for (const number of numbers) {
-    if (digits.length >= 8) break;
-    parts.push(number);
-    digits += number.digits;
-  }
-  return parts.length > 1 && PHONE.test(digits) ? parts : [];
+  let end = start;
+  for (; digits.length < 8 && end < numbers.length; end += 1) digits += numbers[end]?.digits;
+  return end - start > 1 && PHONE.test(digits) ? numbers.slice(start, end) : [];
 };
 
 const everydayNumbers = (text: string): TextNumber[] => {
@@ -71,12 +67,16 @@ const everydayNumbers = (text: string): TextNumber[] => {
 
   // The 一 of 一堂 may belong to a phone number or not.
   const readings = [numbers, numbers.filter(({ written }) => !LONE_NUMERAL.test(written))];
-  const suspects = readings
-    .flatMap((reading) => reading.map((_, start) => phoneParts(reading.slice(start, start + 8))))
-    .filter(mayBePhone)
-    .flat();
+  const suspects = new Set(
+    readings.flatMap((reading) =>
+      reading
+        .map((_, start) => phoneParts(reading, start))
+        .filter(mayBePhone)
+        .flat(),
+    ),
+  );
   return numbers.filter((number) =>
-    suspects.length > 0 ? isSure(number) && !suspects.includes(number) : number.meaning !== 'unknown',
+    suspects.size > 0 ? isSure(number) && !suspects.has(number) : number.meaning !== 'unknown',
   );
 };
 

@@ -7,17 +7,17 @@ export const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒�
 export const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
 
 /** All ways to write each digit, from 0 on. */
-const WRITTEN_DIGITS = [
-  '0０〇零拾 zero',
-  '1１①一壹 one',
-  '2２②二貳 two',
-  '3３③三叁參 three',
-  '4４④四肆 four',
-  '5５⑤五伍 five',
-  '6６⑥六陸 six',
-  '7７⑦七柒 seven',
-  '8８⑧八捌 eight',
-  '9９⑨九玖 nine',
+const WRITTEN_DIGITS: readonly [numerals: string, word: string][] = [
+  ['0０〇零拾', 'zero'],
+  ['1１①一壹', 'one'],
+  ['2２②二貳', 'two'],
+  ['3３③三叁參', 'three'],
+  ['4４④四肆', 'four'],
+  ['5５⑤五伍', 'five'],
+  ['6６⑥六陸', 'six'],
+  ['7７⑦七柒', 'seven'],
+  ['8８⑧八捌', 'eight'],
+  ['9９⑨九玖', 'nine'],
 ];
 const NUMERAL = `[0-9０-９①-⑨〇${NUMERALS}]`;
 /** The numeral of 一小時 or 四堂, which may stand right behind a price. */
@@ -116,10 +116,13 @@ export interface TextNumber {
 /** True if a text consists of days or forms, as 一三五 does. */
 export const isDayList = (text?: string | null): boolean => ONLY_DAYS.test(text?.trim() ?? '');
 
-const toDigit = (digit: string): string => {
-  const value = WRITTEN_DIGITS.findIndex((ways) => ways.includes(digit.toLowerCase()));
-  return value < 0 ? digit : String(value);
-};
+const VALUES = new Map(
+  WRITTEN_DIGITS.flatMap(([numerals, word], value) =>
+    [...numerals, word].map((way): [string, string] => [way, String(value)]),
+  ),
+);
+
+const toDigit = (way: string): string => VALUES.get(way.toLowerCase()) ?? way;
 
 export const numbersIn = (text: string): TextNumber[] =>
   [...text.matchAll(NUMBER)].map(({ 0: written, index: start, groups = {} }) => ({
