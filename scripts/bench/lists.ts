@@ -105,8 +105,9 @@ export const measureTutorSearch = () =>
   measureList({
     name: 'Tutor search',
     visitor: 'student',
-    many: { tutors: 1200 },
-    storage: { StudentFilter: { key: [1001], 1001: { subject: [] } } },
+    // Not all of them teach the level.
+    many: { tutors: 3000 },
+    storage: { StudentFilter: { key: [1001], 1001: { subject: [], level: ['F4'] } } },
     open: `tevrin.open('SearchCase')`,
     service: 'tutor/getTutorList',
     row: { selector: '[role="button"]', text: '起/小時' },
