@@ -1,4 +1,4 @@
-import { numbersIn, type TextNumber } from './textNumbers';
+import { numbersIn, type TextNumber, YEAR } from './textNumbers';
 
 /**
  * What the contact guards leave out: the everyday numbers of a text, unless some in a row have the eight digits of a phone
@@ -11,7 +11,7 @@ export const LEFT_OUT = '\uE000';
 const TALK_OF_PHONES =
   /電話|號碼|打[俾畀比給]|記低|[加搵]我|聯絡|call|phone|tel|whatsapp|wts|number|signal|wechat|微信/i;
 const PHONE = /^[2-9].{7}$/;
-const YEAR = /^(?:19[5-9]|20[0-4])[0-9]$/;
+const ONLY_YEAR = new RegExp(`^${YEAR}$`);
 const FIVE_DAYS_IN_ORDER = /^(?=.{5}$)1?2?3?4?5?6?7?1?2?3?4?5?6?$/;
 const LONE_NUMERAL = /^[一二三四五六七八九]$/;
 
@@ -38,7 +38,7 @@ const areUsual = (numbers: readonly TextNumber[]): boolean =>
   numbers.every(
     ({ digits }) =>
       digits.length === 1 ||
-      YEAR.test(digits) ||
+      ONLY_YEAR.test(digits) ||
       (!digits.startsWith('0') &&
         isPrice(
           Number(digits),

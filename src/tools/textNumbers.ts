@@ -4,7 +4,6 @@
  */
 
 export const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
-export const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
 
 /** All ways to write each digit, from 0 on. */
 const WRITTEN_DIGITS: readonly [numerals: string, word: string][] = [
@@ -19,7 +18,8 @@ const WRITTEN_DIGITS: readonly [numerals: string, word: string][] = [
   ['8８⑧八捌', 'eight'],
   ['9９⑨九玖', 'nine'],
 ];
-const NUMERAL = `[0-9０-９①-⑨〇${NUMERALS}]`;
+const NUMERAL = `[${WRITTEN_DIGITS.map(([numerals]) => numerals).join('')}]`;
+export const NUMBER_WORD = `(?:${WRITTEN_DIGITS.map(([, word]) => word).join('|')})`;
 /** The numeral of 一小時 or 四堂, which may stand right behind a price. */
 const HOW_MANY = '[一二三四五六七八九](?=[個粒小堂次日節])';
 const whole = (pattern: string): string => `(?<!${NUMERAL})(?:${pattern})(?!(?!${HOW_MANY})${NUMERAL})`;
@@ -43,7 +43,7 @@ const NAMED_DAYS = `(?<=${DAY_OR_FORM})(?:${DAYS}|${rising('1234567')})(?: ?(?:$
 const PRICE = '(?:1,?[0-9]{3}|[1-9],?[0-9]{2}[058]|[1-9][0-9],?[0-9]00|[1-9][0-9]{0,2})(?:\\.[0-9]{1,2})?';
 /** A price before 一小時, a bus, marks or a page. */
 const THREE_DIGITS = '[1-9][0-9]{2}';
-const YEAR = '(?:19[5-9]|20[0-4])[0-9]';
+export const YEAR = '(?:19[5-9]|20[0-4])[0-9]';
 const MONTH = '(?:jan|feb|mar|apr|may|june?|july?|aug|sep|oct|nov|dec)[a-z]{0,6}';
 const DAY_AND_MONTH = '(?:[0-2]?[0-9]|3[01])/(?:0?[1-9]|1[0-2])';
 /** Times such as 1630. */
