@@ -20,7 +20,8 @@ const ownIn = (visit: Room): ChatItem[] => visit.get().messages.filter((item) =>
 
 /**
  * The unsent messages, together with the stored ones of the same words: without these, an unsent text would be mistaken
- * for them in the history. The phone may clear the file of a photo or recording, but the user still sees that it is unsent.
+ * for them in the history. The phone may clear the file of a photo or recording, but the user still sees that it is
+ * unsent.
  */
 const itemsToStore = (own: ChatItem[]): ChatItem[] => {
   const unsent = new Set(own.filter(isUnsent));
