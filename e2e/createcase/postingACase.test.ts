@@ -64,37 +64,14 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   });
 });
 
-it('the wizard goes on after the end of the app, and doubts times that are shorter than a lesson', async () => {
+it('the wizard doubts times that are shorter than a lesson', async () => {
   const phone = await openHome('android');
   await go(phone, 'CreateCaseV2');
   await tap(phone, '數學', '下一步', '中文', '一對一', '視像補習', '2堂(推薦)', '1.5小時(推薦)');
-  await button(phone, '下一步').waitFor();
-  await phone.reload();
-  await phone.getByRole('tablist').first().waitFor();
-  await go(phone, 'CreateCaseV2');
-  await readToast(phone, '已還原上次未儲存的內容');
   await tap(phone, '下一步', '固定', '周一 17:00', '下一步');
   await phone.getByText('每堂1.5小時，但你選的時段都較短。').waitFor();
   await tap(phone, '修改時段', '周一 18:00', '下一步', '發送請求');
   await journey.waitForRoute(phone, 'ConfirmCaseV2');
-});
-
-it('the one-page form goes on after the end of the app, for the same child', async () => {
-  const phone = await openHome('ios');
-  await go(phone, 'CreateCase');
-  const chosen = (sex: string) => phone.getByRole('radio', { name: sex, exact: true, checked: true });
-  await chosen('女').waitFor();
-  await tap(phone, '科目 請選擇', '數學', '完成', '男');
-  await chosen('男').waitFor();
-  await phone.reload();
-  await phone.getByRole('tablist').first().waitFor();
-  const profile = journey.scene.next('student/getStudentInfo').hold();
-  await go(phone, 'CreateCase');
-  await readToast(phone, '已還原上次未儲存的內容');
-  await profile.arrived;
-  profile.release();
-  await journey.untilAnswered(phone);
-  expect(await chosen('男').count()).toBe(1);
 });
 
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {

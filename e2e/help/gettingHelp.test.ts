@@ -8,14 +8,11 @@ import { answer, openRoute, pickPhoto } from '../support/steps';
 const journey = startJourneys();
 const { openAs } = journey;
 
-it('feedback outlasts bad input, the end of the app, a refused upload and a refused send, and arrives once', async () => {
+it('feedback outlasts bad input, a refused upload and a refused send, and arrives once', async () => {
   const phone = await openAs('STUDENT', 1001);
   const { world } = journey.server;
-  const openForm = async () => {
-    await phone.getByRole('tab', { name: '帳戶' }).click();
-    await phone.getByRole('button', { name: /意見/ }).click();
-  };
-  await openForm();
+  await phone.getByRole('tab', { name: '帳戶' }).click();
+  await phone.getByRole('button', { name: /意見/ }).click();
   const submit = async (feedBack: string, contact: string, outcome: string) => {
     await phone.getByRole('textbox', { name: '意見反映' }).fill(feedBack);
     await phone.getByRole('textbox', { name: '聯絡方法' }).fill(contact);
@@ -25,9 +22,6 @@ it('feedback outlasts bad input, the end of the app, a refused upload and a refu
   const valid = ['希望可以按地鐵站搜尋導師', '9123 4567'] as const;
   await submit('一二三四五六七八九', valid[1], '最少需要10個字');
   await submit(valid[0], 'mei@tevrin.example', '有效的電話號碼');
-  await phone.reload();
-  await openForm();
-  await expect.poll(() => phone.getByRole('textbox', { name: '意見反映' }).inputValue()).toBe(valid[0]);
   for (const opener of ['上傳圖片', '新增']) {
     await button(phone, opener).click();
     await pickPhoto(phone, invitationPicture());

@@ -30,8 +30,6 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await button(author, '相片2').scrollIntoViewIfNeeded();
   await button(author, '選擇封面').click();
   await author.getByRole('textbox').fill('我的化學筆記');
-  await button(author, '返回').last().click();
-  await button(author, '繼續填寫').click();
   await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }));
   await button(author, '發佈').click();
   await author.getByText('未能發佈').waitFor();
@@ -104,7 +102,7 @@ test('a student on a slow phone flings the photos to their end as they appear, a
   await author.getByRole('checkbox', { name: '相片21' }).waitFor();
 });
 
-test('a reader likes a post, and finishes a comment after having left it, once; its author edits and deletes it', async () => {
+test('a reader likes a post and comments on it, once; its author edits and deletes it', async () => {
   const { scene, server } = journey;
   const PID = 9002;
   const post = server.world.posts.find((each) => each.PID === PID);
@@ -115,10 +113,6 @@ test('a reader likes a post, and finishes a comment after having left it, once; 
   liked.release();
   await reader.getByRole('checkbox', { name: '讚好', checked: true }).getByText('2').waitFor();
   await reader.getByRole('textbox').fill('好有用');
-  await reader.keyboard.press('Escape');
-  await journey.waitForRoute(reader, 'StudentSubjectHome');
-  await goTo(reader, 'StudentSharePostsDetail', { PID });
-  await expect.poll(() => reader.getByRole('textbox').inputValue()).toBe('好有用');
   scene.next('posts/addPostComment').actThenCut();
   await doubleTap(button(reader, '送出留言'));
   await reader.getByText('1則留言').waitFor();

@@ -94,8 +94,6 @@ it('nothing is edited or saved before the record has come, and a refused save is
     name: 'TutorProfileTimeTableEditPage',
   });
   await tick(phone, '星期一上午');
-  await button(phone, '返回').click();
-  await button(phone, '繼續填寫').click();
   await button(phone, '保存').click();
   await expect
     .poll(() => journey.account('TUTOR', 2001).profile.AvailableTimeSlot)

@@ -4,7 +4,6 @@ import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
-import { forgetEdit } from '@/components/page/useKeptEdit';
 import { Colors } from '@/config/Colors';
 import { CaseType, LessonMode } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -16,8 +15,7 @@ import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { DailyLimitCheck } from './DailyLimitCheck';
 import { listOf, startDraft } from './draft';
-import { leaveDialog } from './explanations';
-import { draftOf, hasBegun, missingAnswer, refusalOf } from './form/formState';
+import { draftOf, missingAnswer, refusalOf } from './form/formState';
 import { Benefits, InvitedTutors } from './form/introduction';
 import { HoursRow, LessonsRow, RequestsRow, TimeRow } from './form/lessonRows';
 import { PriceRow } from './form/PriceRow';
@@ -59,16 +57,11 @@ export const CreateCase = () => {
       source,
     });
   };
-  const leave = () => {
+  const back = () => {
     logTap('Back');
-    forgetEdit('CreateCase');
     if (leavesToHome(params) || params.from === 'StudentPromotePage') goHome();
     else goBack();
   };
-  const back = () =>
-    hasBegun(row.form)
-      ? page.openDialog(leaveDialog(t('Tab2_Student.CreateCase.littleLeft'), leave))
-      : leave();
   const explain = () => setShowInstruction(true);
 
   return (

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast, push } from '@/managers/navigation';
 import { usePageKey, useParams, useRouteName } from '@/managers/useParams';
@@ -35,13 +34,6 @@ const NewCase = () => {
     }),
   );
 
-  useKeptEdit({
-    name: 'CreateCaseV2',
-    content: run,
-    hasBegun: run.answers.subjects.length > 0,
-    restore: setRun,
-  });
-
   const change = (changes: Partial<Answers>) => setRun((held) => withAnswers(held, changes));
   const send = () => {
     AnalyticsManager.logEvent('C_Student_CreateCase_Preview');
@@ -62,11 +54,7 @@ const NewCase = () => {
         answer={(changes) => setRun((held) => goNextPage(withAnswers(held, changes)))}
         isShowSubmitButton={params.isShowSubmitButton}
         onBack={run.step === 'subjects' ? undefined : () => setRun(goPreviousPage(run, params))}
-        onLeave={() => {
-          forgetEdit('CreateCaseV2');
-          if (leavesToHome(params)) goHome();
-          else goBack();
-        }}
+        onLeave={leavesToHome(params) ? goHome : goBack}
         onSend={send}
       />
       <OpenerPicture imageUrl={params.imageUrl} />

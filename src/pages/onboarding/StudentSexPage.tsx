@@ -4,7 +4,6 @@ import { ModalPopupTutorNameErrorReminder } from '@/components/dialogs/ModalPopu
 import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { SexChoice } from '@/components/fields/SexChoice';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
 import { Sizes } from '@/components/Sizes';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
@@ -39,7 +38,6 @@ export const StudentSexPage = () => {
     event: 'C_Student_First_Step_2_Next',
   });
   const [form, setForm] = useState(emptyForm);
-  useKeptEdit({ name: 'StudentSexPage', content: form, restore: setForm });
   const [isChecked, setIsChecked] = useState(false);
   const [isNameRefused, setIsNameRefused] = useState(false);
   const list = useRef<ModalBottomSelectorHandle>(null);
@@ -62,7 +60,6 @@ export const StudentSexPage = () => {
     ];
     step.save(changes, () => {
       AppStatusManager.setNickName(form.name);
-      forgetEdit('StudentSexPage');
       step.nextPage();
     });
   };

@@ -5,7 +5,6 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { type PageHandle, usePage } from '@/components/page/usePage';
-import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -30,22 +29,16 @@ const TimeTableForm = ({ page, stored }: TimeTableFormProps) => {
   const { showReminder, name } = useParams<'TutorProfileTimeTableEditPage'>();
   const [changed, setChanged] = useState<WeeklyTimeSlots>();
   const week = changed ?? stored;
-  const edit = useUnsavedEdit(page, {
-    name: 'TutorProfileTimeTableEditPage',
-    content: week,
-    restore: setChanged,
-  });
   const isDisable = isEmptyWeek(week);
 
   const leave = () => (name === 'TutorProfileTimeTableEditPage' ? goBack() : navigate('CaseList'));
   const save = () => {
     updateTutorInfo({ TimetableUpdateDate: serverTime(), AvailableTimeSlot: changed });
-    edit.forget();
     leave();
   };
 
   return (
-    <Page isForm page={page} title={title()} onBack={() => edit.leave(leave)}>
+    <Page isForm page={page} title={title()} onBack={leave}>
       <Form>
         <TutorTimeTable TimeSlotData={week} passNewTime={setChanged} showTutorReminder={showReminder} />
         <Buttons disabled={isDisable} style={[styles.save, isDisable && styles.disabled]} onPress={save}>

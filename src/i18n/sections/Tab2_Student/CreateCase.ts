@@ -35,7 +35,6 @@ export const CreateCase = {
   benefitScholarship_desp: '完成課堂即回贈',
   contact: '請求會發送給',
   /** Stands in the question `Case.leave_content`, where the wizard has a percentage. */
-  littleLeft: '少許',
   homeOnly: '只會在上門補習時提供給導師',
   tutorMinimum: '(導師最低價格為{{value}}/小時)',
   lowestFee: '最低學費',

@@ -62,10 +62,6 @@ export interface Form {
 
 const IN_ENGLISH = ['english_overall', 'english_literature'];
 
-/** True once the student has given an answer that would be a pity to lose. */
-export const hasBegun = ({ subjects, time, lessonSchedule, other }: Form): boolean =>
-  subjects.length > 0 || !isEmptyWeek(time) || lessonSchedule.length > 0 || other !== '';
-
 export const isPricedByHour = ({ salaryBase }: Form): boolean => Number(salaryBase) === 1;
 
 export const priceFacts = (form: Form): PriceFacts => ({

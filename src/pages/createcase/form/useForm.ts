@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
@@ -8,7 +7,7 @@ import { givenExam, listOf } from '../draft';
 import { noteDialog } from '../explanations';
 import { isLevelFor } from '../levels';
 import { useOwnProfile } from '../useOwnProfile';
-import { type Form, hasBegun, isTwoSeniorSubjects, startForm, withLevel } from './formState';
+import { type Form, isTwoSeniorSubjects, startForm, withLevel } from './formState';
 
 export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`;
 
@@ -19,15 +18,6 @@ export const logTap = (name: string, params?: Record<string, unknown>): void =>
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
   const isSexChosen = useRef(false);
-  useKeptEdit({
-    name: 'CreateCase',
-    content: form,
-    hasBegun: hasBegun(form),
-    restore(kept) {
-      isSexChosen.current = kept.studentSex !== '';
-      update(kept);
-    },
-  });
   const change = (changes: Partial<Form>) => update((held) => ({ ...held, ...changes }));
   const chooseLevel = (years: string) => {
     logTap('Year', { year: years });

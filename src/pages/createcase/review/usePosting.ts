@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
-import { forgetEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { push } from '@/managers/navigation';
@@ -67,7 +66,6 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
     });
     if (!result) return;
     if (result.value === EARLIER_TRY_POSTED) return askToPostAnother(posting);
-    for (const form of ['CreateCase', 'CreateCaseV2']) forgetEdit(form);
     setPosted(result.value);
     openNextPage(result.value);
   };

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import type { ChosenImage } from '@/components/media/ModalCertUploadMaxThree';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
@@ -21,7 +20,6 @@ interface Form {
   images: readonly ChosenImage[];
 }
 
-const EDIT = 'FeedBackPage';
 const EMPTY: Form = { feedBack: '', contact: '', images: [] };
 
 /** The content of the feedback form, and the ways to send or leave it. */
@@ -30,7 +28,6 @@ export const useFeedback = (page: PageHandle) => {
   const { feedBack, contact, images } = form;
   const [sentCount, setSentCount] = useState(0);
   const change = (part: Partial<Form>) => setForm((held) => ({ ...held, ...part }));
-  useKeptEdit({ name: EDIT, content: { feedBack, contact }, isRecord: true, restore: change });
   const uploaded = useRef<{ images: Form['images']; references: string[] }>(undefined);
 
   const remind = (content: string, more?: AlertsModalOptions) =>
@@ -67,16 +64,12 @@ export const useFeedback = (page: PageHandle) => {
     remind(text(end.value), { middleOnPress: goBack });
   };
 
-  const leave = () => {
-    forgetEdit(EDIT);
-    goBack();
-  };
   const askingLeave = () =>
     remind(t('Tab4_Tutor.TutorProfileHistoryEditPage.unsaveLeave'), {
       middleWord: null,
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
-      rightOnPress: leave,
+      rightOnPress: goBack,
     });
 
   const isTouched = feedBack !== '' || contact !== '' || images.length > 0;

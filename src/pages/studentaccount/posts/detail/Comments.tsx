@@ -5,7 +5,6 @@ import { TextField } from '@/components/fields/TextField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { InputGuard } from '@/components/page/InputGuard';
-import { forgetEdit, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -58,16 +57,9 @@ export const Comments = ({ PID, page, onAdded }: { PID: number; page: PageHandle
   const comments = useLoad(() => getComments(PID), { key: PID });
   const nicknameOf = useNicknames(comments.value?.map(({ UID }) => UID) ?? []);
   const [Content, setContent] = useState('');
-  const edit = `Comment ${PID}`;
-  useKeptEdit({ name: edit, content: Content, restore: setContent });
 
   const send = async () => {
-    const added = await page.submit(async () => {
-      const answer = await addComment(PID, Content, comments.value ?? []);
-      // Here, since its writer may have left the page meanwhile.
-      if (answer.kind === 'done') forgetEdit(edit);
-      return answer;
-    });
+    const added = await page.submit(() => addComment(PID, Content, comments.value ?? []));
     if (!added) return;
     setContent('');
     comments.update((known) => [

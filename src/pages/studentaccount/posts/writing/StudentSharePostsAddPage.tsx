@@ -6,7 +6,6 @@ import { Chip } from '@/components/fields/Chips';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
-import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -31,8 +30,6 @@ export const StudentSharePostsAddPage = () => {
   const [cover, setCover] = useState(0);
   const [isCoverFixed, setIsCoverFixed] = useState(false);
   const [content, setContent] = useState('');
-  const edit = useUnsavedEdit(page, { name: 'StudentSharePostsAddPage', content, restore: setContent });
-  const back = () => edit.leave(goBack);
 
   const chooseCover = () => {
     AnalyticsManager.logEvent('C_Student_PostsAdd_CoverSelect');
@@ -60,12 +57,11 @@ export const StudentSharePostsAddPage = () => {
     if (!ended) return;
     if (!ended.value) return page.showError(text('notPublished'));
     AnalyticsManager.logEvent('C_Student_PostsAdd_Submit_Success');
-    edit.forget();
     endPublished();
   };
 
   return (
-    <Page isForm page={page} header={false} onBack={back}>
+    <Page isForm page={page} header={false}>
       <PageScroll hasMargins={false} bounces={false}>
         <PhotoPager
           photos={selectedImages.map(({ uri, width, height }) => ({
@@ -97,13 +93,13 @@ export const StudentSharePostsAddPage = () => {
               color={Colors.Logo}
               style={styles.button}
               text={t('General.back')}
-              onPress={back}
+              onPress={goBack}
             />
             <PillButton color={Colors.Logo} style={styles.button} text={text('publish')} onPress={publish} />
           </View>
         </View>
       </PageScroll>
-      <BackOverPhotos onPress={back} />
+      <BackOverPhotos onPress={goBack} />
     </Page>
   );
 };
