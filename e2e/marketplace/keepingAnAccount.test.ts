@@ -41,7 +41,7 @@ it('a tutor changes the password at the second try, links Google and deletes the
   expect(account.Social?.type).toBe('Google');
 
   const confirmDeletion = async (number: string) => {
-    await tap(phone, '刪除我的帳戶', '仍要刪除');
+    await tap(phone, '刪除我的帳戶');
     await button(phone, '我在Tevrin找不到個案').click();
     await field('電話號碼').fill(number);
     await doubleTap(button(phone, '確認'));
@@ -64,14 +64,7 @@ it.each([
   'a %s reads of the 30 days, also where the reply to the deletion was lost',
   async (role, ID, tab, settings, reason) => {
     const phone = await journey.openAs(role, ID, { tab, storage: draftOf(ID) });
-    await tap(phone, settings, '刪除我的帳戶');
-    const { balance } = journey.scene.as(ID).wallet();
-    await dialog(phone)
-      .getByText(`你的錢包尚有 $${balance.toFixed(2)}，請先提款`)
-      .waitFor();
-    // Staff still check a receipt of this student.
-    expect(await dialog(phone).getByText('你有 $375.00 仍在處理').count()).toBe(Number(role === 'STUDENT'));
-    await tap(phone, '前往提款', '返回', '刪除我的帳戶', '仍要刪除', reason);
+    await tap(phone, settings, '刪除我的帳戶', reason);
     await dialog(phone)
       .getByText(/提取錢包餘額/)
       .waitFor();
@@ -88,7 +81,7 @@ it.each([
 
 it('a tutor whose line stays away after the deletion reads of the 30 days once it is back', async () => {
   const phone = await journey.openAs('TUTOR', 2005, { tab: 'AccountSummary', storage: draftOf(2005) });
-  await tap(phone, '設定', '刪除我的帳戶', '仍要刪除', '我在Tevrin找不到個案');
+  await tap(phone, '設定', '刪除我的帳戶', '我在Tevrin找不到個案');
   await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account('TUTOR', 2005).Phone);
   const reply = journey.scene.next('account/deleteAccount').hold();
   await phone.clock.install();

@@ -55,29 +55,22 @@ it('a tutor earns one pass on the third day, and one for a mission', async () =>
   await journey.waitForRoute(phone, 'CaseList');
 });
 
-it('a pass that was refused can be fetched again, at once or by opening the page again', async () => {
+it('a pass that was refused can be fetched again, and opening the page asks for none', async () => {
   const phone = await openTutorCheckin();
   journey.scene.next('wallet/dailyCheckin').actThenCut();
   for (let tries = 0; tries < 2; tries++) journey.scene.next('wallet/rewardConversion').answer(-1132);
   await button(phone, '立即簽到').click();
   await answer(phone, '簽到成功');
   await answer(phone, '未能領取Tevrin Pass', '重試');
-  await answer(phone, '未能領取Tevrin Pass', '取消');
+  await answer(phone, '未能領取Tevrin Pass', '重試');
+  await showsCount(phone, 2);
   expect(await daysDone(phone)).toBe(3);
-  await showsCount(phone, 1);
-  const openAgain = async () => {
-    await button(phone, '返回').click();
-    await checkinIcon(phone).click();
-    await showsCount(phone, 2);
-  };
-  await openAgain();
 
-  // A platform that confirms the same request each time isn't asked for ever.
-  const [asked, loads] = [sent('rewardConversion').length, sent('getTutorCurrentMissionStatus').length];
-  for (let times = 0; times < 9; times++) journey.scene.next('wallet/rewardConversion').answer(1);
-  await openAgain();
-  await expect.poll(() => sent('getTutorCurrentMissionStatus').length).toBeGreaterThan(loads + 2);
-  expect(sent('rewardConversion')).toHaveLength(asked + 1);
+  await button(phone, '返回').click();
+  await checkinIcon(phone).click();
+  await showsCount(phone, 2);
+  await journey.untilAnswered(phone);
+  expect(sent('rewardConversion')).toHaveLength(3);
 });
 
 it('the server’s days count, whatever the phone’s clock says', async () => {
@@ -136,29 +129,6 @@ it('a student is checked in once a day, and converts the coins that suffice', as
   await journey.untilAnswered(phone);
   expect(await phone.getByText('未能簽到').count()).toBe(0);
   expect(rewardsOf(1001)).toMatchObject({ Balance: 15, NumOfCheckinDay: 3 });
-});
-
-it('coins and passes are counted anew once late records show what was earned and spent', async () => {
-  journey.scene.resembleRunningPlatform(3000);
-  /** The server's clock stands still by itself. */
-  const showsInTime = async (phone: Page, count: number) => {
-    const isShown = () => phone.getByText(`: ${count}`, { exact: true }).isVisible();
-    await expect.poll(() => vi.setSystemTime(Date.now() + 1000) && isShown()).toBe(true);
-  };
-  const tutor = await openTutorCheckin();
-  await button(tutor, '立即簽到').click();
-  await answer(tutor, '簽到成功');
-  await showsInTime(tutor, 2);
-
-  const student = await openAs('STUDENT', 1001);
-  await openRoute(student, 'StudentDailyCheckinPage');
-  await answer(student, '簽到成功');
-  await showsInTime(student, 25);
-  await button(card(student, '奶茶一杯'), '立即兌換').click();
-  await answer(student, '確定兌換');
-  await answer(student, '已成功兌換');
-  await showsInTime(student, 15);
-  vi.setSystemTime(NOON);
 });
 
 it('a conversion whose reply is lost reads as made, even where the balance had failed to load', async () => {

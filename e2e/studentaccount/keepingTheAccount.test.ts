@@ -110,18 +110,22 @@ test('what a student changed is saved on leaving, though the line breaks, and is
   expect(sent('updateAccount').at(-1)).toEqual({ ID: STUDENT, Nickname: '阿晴' });
 });
 
-test('a new address is saved when the student leaves for the activation mail, and is verified on the return', async () => {
+test('a new address is saved by the button only, if nothing else has changed', async () => {
   const phone = await openAccountTab();
-  await button(phone, '編輯個人資料').click();
-  await typeInRow(phone, 'student@', 'new@tevrin.example');
-  await button(phone, '確定').click();
+  const typeAddress = async () => {
+    await button(phone, '編輯個人資料').click();
+    await typeInRow(phone, 'student@', 'new@tevrin.example');
+    await button(phone, '確定').click();
+  };
+  await typeAddress();
   await bringApp(phone, 'back');
-  await readToast(phone, '已自動儲存');
-  const account = journey.account('STUDENT', STUDENT);
-  expect(account.Email).toBe('new@tevrin.example');
-  account.flag.isEmailActivate = true;
   await bringApp(phone, 'front');
-  await phone.getByText('已驗證').waitFor();
+  await button(phone, '返回').click();
+  await typeAddress();
+  expect(sent('updateAccount')).toEqual([]);
+  await button(phone, '儲存').click();
+  await readToast(phone, '更新資料成功');
+  expect(journey.account('STUDENT', STUDENT).Email).toBe('new@tevrin.example');
 });
 
 test('what is saved by the button is not undone by an earlier save whose reply was lost', async () => {

@@ -3,6 +3,7 @@ import { DAY } from '@/tools/durations';
 
 /** What a user has earned by check-ins and missions. */
 export interface Rewards extends TevrinCoinInfo {
+  CheckinDate: number | null;
   /** How many passes the user has earned, by three check-ins in a row, and not fetched yet. */
   passesDue: number;
   /** When the reward of each mission was claimed. */

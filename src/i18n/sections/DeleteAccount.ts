@@ -1,11 +1,6 @@
 /** How students and tutors delete their accounts. */
 export const DeleteAccount = {
   delete: '刪除我的帳戶',
-  moneyLeft: '你的錢包尚有 {{sum}}，請先提款。',
-  moneyOnItsWay: '你有 {{sum}} 仍在處理，尚未到賬。請待處理完成再刪除帳戶。',
-  noWithdrawal: '刪除帳戶後便不能登入提款。',
-  deleteAnyway: '仍要刪除',
-  withdraw: '前往提款',
   whyLeave: '可以和我們說說離開的原因嗎？',
   reasons: {
     noNeed: '我不再需要使用Tevrin',

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { ModalSurveyQuestion } from '@/components/dialogs/ModalSurveyQuestion';
 import { BoxField } from '@/components/fields/BoxField';
@@ -12,8 +11,6 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { navigate } from '@/managers/navigation';
-import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { failureText, mayStand } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -22,9 +19,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
-import { getFormatDollar } from '@/tools/texts';
 import { logOut } from './logOut';
-import { loadMoneyOnItsWay } from './ownTransactions';
 import { settingStyles } from './settingStyles';
 
 const PHONE_LENGTH = 8;
@@ -53,33 +48,7 @@ const askDeletion = async (Phone: string): Promise<Result<unknown>> => {
   return outcome.kind === 'done' || AppStatusManager.isUserLogin() ? outcome : done(undefined);
 };
 
-/** Nobody can withdraw money after the deletion. `left` is in the wallet, `onItsWay` isn't yet. */
-const moneyQuestion = (left: number, onItsWay: number, goOn: () => void): AlertsModalOptions => ({
-  title: t('General.reminder'),
-  content: [
-    left > 0 && t('DeleteAccount.moneyLeft', { sum: `$${getFormatDollar(left)}` }),
-    onItsWay > 0 && t('DeleteAccount.moneyOnItsWay', { sum: `$${getFormatDollar(onItsWay)}` }),
-    t('DeleteAccount.noWithdrawal'),
-  ]
-    .filter(Boolean)
-    .join('\n\n'),
-  leftWord: t('DeleteAccount.deleteAnyway'),
-  leftOnPress: goOn,
-  ...(left > 0
-    ? {
-        rightWord: t('DeleteAccount.withdraw'),
-        rightOnPress: () => navigate(isTutor() ? 'AccountWithdrawal' : 'StudentWithdrawPage'),
-      }
-    : {
-        rightWord: t('Payment.seeHistory'),
-        rightOnPress: () => navigate('AccountTransactionList'),
-      }),
-});
-
-/**
- * The last row of the settings. It names the user's money, asks why the user leaves and for the phone number,
- * deletes the account and logs out.
- */
+/** The last row of the settings. It asks why the user leaves and for the phone number, deletes the account and logs out. */
 export const DeleteAccount = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const phoneNo = useRef('');
@@ -116,15 +85,6 @@ export const DeleteAccount = () => {
     if (dialog.current) dialog.current.openModal({ ...farewell, cancel: () => whileBusy(leave) });
     else leave();
   };
-  const askAboutMoney = async () => {
-    const [wallet, underWay] = await Promise.all([ask(requests.getAccountBalance()), loadMoneyOnItsWay()]);
-    if (wallet.kind !== 'done') return dialog.current?.openModal(errorDialog(failureText(wallet)));
-    if (underWay.kind !== 'done') return dialog.current?.openModal(errorDialog(failureText(underWay)));
-    const left = Number(wallet.value[0]?.Balance) || 0;
-    const goOn = () => setVisibleModalSurvey(true);
-    if (left > 0 || underWay.value > 0) dialog.current?.openModal(moneyQuestion(left, underWay.value, goOn));
-    else goOn();
-  };
   const showConfirmDeleteAccountMessage = () => {
     phoneNo.current = '';
     dialog.current?.openModal({
@@ -147,7 +107,11 @@ export const DeleteAccount = () => {
 
   return (
     <>
-      <Buttons viewStyles={styles.apart} style={settingStyles.row} onPress={() => whileBusy(askAboutMoney)}>
+      <Buttons
+        viewStyles={styles.apart}
+        style={settingStyles.row}
+        onPress={() => setVisibleModalSurvey(true)}
+      >
         <ButtonsRow color={Colors.NotificationRed} tx="DeleteAccount.delete" />
       </Buttons>
       <ModalSurveyQuestion

@@ -258,7 +258,7 @@ export interface TevrinCoinInfo {
   Balance: number;
   NumOfCheckinDay: number;
   /** Time of the last check-in. */
-  CheckinDate?: number | null;
+  CheckinDate?: number | string | null;
 }
 
 export interface TevrinCoinReward {

@@ -32,7 +32,9 @@ export const StudentDailyCheckinPage = () => {
   const page = usePage();
   const isLoggedIn = useIsLoggedIn();
   const { coinInfo, askToConvert, problem, retry } = useCoins(page, isLoggedIn);
-  const rewards = useLoad(() => ask(requests.getValidTevrinCoinReward({})), { enabled: isLoggedIn });
+  const rewards = useLoad(() => ask(requests.getValidTevrinCoinReward({ uniqueID: 6 })), {
+    enabled: isLoggedIn,
+  });
   return (
     <Page page={page} header={CHECKIN_HEADER} onBackKey={backByKey} backKeyMode="whileOpen">
       {isLoggedIn && !rewards.value && !rewards.failed ? (

@@ -1,36 +1,32 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { notice } from '@/components/dialogs/notice';
-import { useOnNewDay } from '@/components/page/useOnNewDay';
-import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
-import { askUntil } from '@/net/askUntil';
-import { type Failure, failureCode, failureText } from '@/net/failureText';
-import { ApplyResultCode, type TevrinCoinInfo, type TevrinCoinReward } from '@/net/records';
+import { type Failure, failureText } from '@/net/failureText';
+import type { TevrinCoinReward } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { daysSince } from '@/tools/dates';
 import { coinDialog } from '../CheckinParts';
+import { type CoinInfo, isCheckinBetween, lastCheckin } from '../lastCheckin';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
 
-const lastCheckinIn = ({ CheckinDate }: Partial<TevrinCoinInfo>): number => CheckinDate ?? 0;
+/** Each kind of request has its own fixed key. */
+const loadCoins = () => requests.getTevrinCoinInfo({ uniqueID: 4 });
 
 /** Checks the student in when the page opens, and loads and converts the coins. */
 export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
-  const [coinInfo, setCoinInfo] = useState<Partial<TevrinCoinInfo>>({});
+  const [coinInfo, setCoinInfo] = useState<CoinInfo>({});
   const [problem, setProblem] = useState<string>();
 
-  /** The platform's records may show a change some seconds later. */
-  const loadCoinInfo = async (isCurrent: (info: Partial<TevrinCoinInfo>) => boolean = () => true) => {
-    const read = async () =>
-      mapResult(await ask(requests.getTevrinCoinInfo({})), (info) => info || { Balance: 0 });
-    const reply = await askUntil(read, isCurrent);
+  const loadCoinInfo = async () => {
+    const reply = mapResult(await ask(loadCoins()), (info) => info || { Balance: 0 });
     if (reply.kind === 'done') setCoinInfo(reply.value);
     setProblem(reply.kind === 'done' ? undefined : t('Kit.loadFailed'));
     return reply;
@@ -43,35 +39,18 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
   const checkin = async () => {
     const before = await loadCoinInfo();
     if (before.kind !== 'done') return;
-    const lastBefore = lastCheckinIn(before.value);
-    const reply = await askRepeatable(requests.dailyCheckin({}));
-    const succeed = () => {
+    const reply = await askRepeatable(requests.dailyCheckin({ uniqueID: 7 }));
+    const after = await loadCoinInfo();
+    const info = after.kind === 'done' ? after.value : before.value;
+    if (reply.kind === 'done' || isCheckinBetween(before.value, info)) {
       AnalyticsManager.logEvent('C_Student_Daily_Checkin_Success');
       page.openDialog(coinDialog(text('checkinSuccess'), 48));
-    };
-    if (reply.kind === 'done') {
-      succeed();
-      await loadCoinInfo((info) => lastCheckinIn(info) > lastBefore);
-      return;
-    }
-    const after = await loadCoinInfo();
-    const last = after.kind === 'done' ? lastCheckinIn(after.value) : lastBefore;
-    if (last > lastBefore) return succeed();
-    // Either alone may miss it: the phone's clock may be wrong.
-    const isMadeToday =
-      failureCode(reply) === ApplyResultCode.repeated || daysSince(last, serverTime()) === 0;
-    if (!isMadeToday) setProblem(text('checkinFailure'));
+    } else if (daysSince(lastCheckin(info), serverTime()) !== 0) setProblem(text('checkinFailure'));
   };
   const onOpening = useEffectEvent(checkin);
   useEffect(() => {
     if (isLoggedIn) onOpening();
   }, [isLoggedIn]);
-  useOnNewDay(() => {
-    if (isLoggedIn) checkin();
-  });
-  useOnReconnect(() => {
-    if (problem) checkin();
-  });
 
   const convert = async ({ RewardID, Name: name }: TevrinCoinReward) => {
     const steps = async () => {
@@ -79,11 +58,11 @@ export const useCoins = (page: PageHandle, isLoggedIn: boolean) => {
       const before = await loadCoinInfo();
       if (before.kind !== 'done') return before;
       const reply = await askChecked(
-        requests.rewardConversion({ NewConversionRecord: { RewardID } }),
-        requests.getTevrinCoinInfo({}),
+        requests.rewardConversion({ NewConversionRecord: { RewardID }, uniqueID: 5 }),
+        loadCoins(),
         (after) => Boolean(after) && after.Balance < before.value.Balance,
       );
-      if (reply.kind === 'done') loadCoinInfo(({ Balance = 0 }) => Balance < before.value.Balance);
+      if (reply.kind === 'done') await loadCoinInfo();
       return reply;
     };
     const onFailure = (failure: Failure) => {

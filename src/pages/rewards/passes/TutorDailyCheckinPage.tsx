@@ -16,8 +16,9 @@ import { useParams } from '@/managers/useParams';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { CardNote, CHECKIN_HEADER, CheckinLayout } from '../CheckinParts';
+import type { CoinInfo } from '../lastCheckin';
 import { Missions } from './Missions';
-import { type CoinInfo, streakSlots } from './streak';
+import { streakSlots } from './streak';
 import { useTutorRewards } from './useTutorRewards';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
-import { streakSlots } from './streak';
+import { endsStreak, streakSlots } from './streak';
 
 const JUST_PAST_MIDNIGHT = Date.parse('2026-03-10T00:01+08:00');
 
@@ -23,3 +23,16 @@ it.each([
   const slots = streakSlots(info, JUST_PAST_MIDNIGHT).map(({ day, isLit }) => `${isLit ? '*' : ''}${day}`);
   expect(slots.join(' ')).toBe(strip);
 });
+
+it.each([
+  [2, '2026-03-09T23:59+08:00', true],
+  [2, '2026-03-10T00:00+08:00', false],
+  [2, '2026-03-08T23:59+08:00', false],
+  [1, '2026-03-09T23:59+08:00', false],
+])(
+  'after %d days in a row, the last on %s, the next check-in earns a pass: %s',
+  (NumOfCheckinDay, date, earns) => {
+    for (const CheckinDate of [date, Date.parse(date)])
+      expect(endsStreak({ NumOfCheckinDay, CheckinDate }, JUST_PAST_MIDNIGHT)).toBe(earns);
+  },
+);

@@ -100,15 +100,13 @@ export const useProfileEditor = (page: PageHandle) => {
     const { account, record: changes } = changesOf(formFor(loaded), loaded);
     return saveProfile({ ...account, Email: newAddress }, changes);
   };
-  /** Its activation mail has gone out, so the user takes it for the account's. The session learns it once saved. */
-  const hasUnsavedAddress = () => newAddress !== undefined && newAddress !== AppStatusManager.getEmail();
 
-  /** Saves changes without waiting for the outcome. */
+  /** Saves changes without waiting for the outcome. A new address alone is dropped: it may be mistyped. */
   const saveInPassing = () => {
     const before = base.current ?? record.value;
     if (!before) return;
     const form = formFor(before);
-    if (!checkIsEdit(form, formOf(before)) && !hasUnsavedAddress()) return;
+    if (!checkIsEdit(form, formOf(before))) return;
     base.current = withForm(before, form);
     saveInTurn({
       send: () => send(before),
