@@ -1,5 +1,3 @@
-import { LEFT_OUT, withoutEveryday } from './everydayNumbers';
-import { isDayList, NUMBER_WORD, NUMERALS } from './textNumbers';
 import { hideString } from './texts';
 
 /**
@@ -12,9 +10,11 @@ type MaybeText = string | null | undefined;
 const SKYPE_INVITE_HOST = 'join.skype.com';
 const GOOGLE_HOSTS = ['docs.google.com', 'meet.google.com', 'drive.google.com'];
 
+const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖拾';
 /** The characters after the digit in a keycap emoji such as 1️⃣. */
 const KEYCAP_MARKS = '\uFE0F\u20E3';
 
+const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
 const FOUR_NUMBER_WORDS = Array(4).fill(NUMBER_WORD).join('.+');
 const ANY_FOUR_NUMERALS = `[0-9${NUMERALS}${KEYCAP_MARKS}]{4,}`;
 
@@ -24,6 +24,17 @@ const STRICT_NUMBER = new RegExp(`${FOUR_NUMBER_WORDS}|${ANY_FOUR_NUMERALS}`, 'g
 const LOOSE_NUMBER = new RegExp(`${FOUR_NUMBER_WORDS}|[0-9]{5}|[${NUMERALS}]{4}|[0-9${KEYCAP_MARKS}]{8}`);
 const SKYPE_INVITE = new RegExp(`${SKYPE_INVITE_HOST.replaceAll('.', '\\.')}.*`, 'g');
 const LINE_WITH_AT = /^.*@.*$/gm;
+
+const OTHER_NUMBER = `[\\p{N}${NUMERALS}${KEYCAP_MARKS}]|\\*+[0-9]`;
+const TIME = `[0-9]{1,2}(?:[:：][0-9]{2}|[點時]|[ap]m)|[${NUMERALS}]點`;
+const WEEK = '一?二?三?四?五?六?七?';
+/** Days or forms, as in 星期一二三四五6點. */
+const RISING = `(?<!${OTHER_NUMBER})(?=[一二三四五六七八九])${WEEK}八?九?(?=${TIME}|(?!${OTHER_NUMBER}))`;
+const DIGIT_DAYS = `(?<=星期|禮拜)(?=[1-7])1?2?3?4?5?6?7?(?!${OTHER_NUMBER})`;
+const FEE = `(?<!${OTHER_NUMBER})[0-9]{5}(?!${OTHER_NUMBER})`;
+const DAYS_AND_FEES = new RegExp(`${RISING}|${DIGIT_DAYS}|(?<=[$＄] ?)${FEE}|${FEE}(?= ?[元蚊])`, 'gu');
+const NUMBER_TO_HIDE = new RegExp(`((?<=星期|禮拜|[逢中小])${RISING})|${STRICT_NUMBER.source}`, 'gu');
+const ONLY_DAYS = new RegExp(`^(?=..)${WEEK}$`);
 
 const SEPARATOR = '\\s*(?:[.-]\\s*)?';
 const AREA_CODE = '(?:[2-9]1[02-9]|[2-9][02-8]1|[2-9][02-8][02-9])';
@@ -38,14 +49,13 @@ const WHOLE_PHONE = phonePattern('[0-9]{4}');
 const PARTIAL_PHONE = phonePattern('[0-9]{0,4}');
 
 const finds = (text: MaybeText, pattern: RegExp): boolean =>
-  typeof text === 'string' && text.search(pattern) >= 0 && withoutEveryday(text).search(pattern) >= 0;
+  typeof text === 'string' && text.search(pattern) >= 0;
 
-/** `mask` must keep the length of its text: by its place, each character that was left out is put back. */
-const cover = <T extends MaybeText>(text: T, pattern: RegExp, mask: (match: string) => string): T => {
-  if (typeof text !== 'string' || text.search(pattern) < 0) return text;
-  const masked = withoutEveryday(text).replace(pattern, mask);
-  return masked.replaceAll(LEFT_OUT, (_, index) => text.charAt(index)) as T;
-};
+const cover = <T extends MaybeText>(
+  text: T,
+  pattern: RegExp,
+  mask: (match: string, group?: string) => string,
+): T => (typeof text === 'string' ? text.replace(pattern, mask) : text) as T;
 
 const stars = (match: string): string => hideString(match, 0);
 
@@ -59,8 +69,9 @@ export const countStringNumber = (text: MaybeText): number => {
 
 /** True for answers such as 一三五 and 二四. A day named twice may belong to a phone number. */
 const areDays = (texts: MaybeText[]): boolean => {
-  const days = texts.join('').replace(/\s/g, '');
-  return texts.every(isDayList) && new Set(days).size === days.length;
+  const days = texts.map((text) => text?.replace(/\s/g, '') ?? '');
+  const all = days.join('');
+  return days.every((one) => ONLY_DAYS.test(one)) && new Set(all).size === all.length;
 };
 
 /**
@@ -72,15 +83,24 @@ export const isContinueSendingNumber = (
   text: MaybeText,
   messages: readonly { user?: { _id: number | string }; text?: MaybeText }[],
 ): boolean => {
-  const own = messages.filter(({ user }) => String(user?._id) === String(senderId));
-  const all = [text, ...own.map((message) => message.text)];
-  const end = all.findIndex((one) => countStringNumber(one) === 0);
-  const run = end < 0 ? all : all.slice(0, end);
-  const total = run.reduce((sum, one) => sum + countStringNumber(one), 0);
+  let total = countStringNumber(text);
+  if (total === 0) return false;
+  const run = [text];
+  for (const message of messages) {
+    if (String(message.user?._id) !== String(senderId)) continue;
+    const count = countStringNumber(message.text);
+    if (count === 0) break;
+    total += count;
+    run.push(message.text);
+  }
   return total >= 5 && !areDays(run);
 };
 
-export const isContainFiveNumber = (text: MaybeText): boolean => finds(text, FIVE_NUMERALS);
+/** The text without days, forms and fees, which nobody is blocked or refused for. */
+export const withoutDaysAndFees = <T extends MaybeText>(text: T): T => cover(text, DAYS_AND_FEES, () => ' ');
+
+export const isContainFiveNumber = (text: MaybeText): boolean =>
+  finds(withoutDaysAndFees(text), FIVE_NUMERALS);
 
 /** With `partial` the beginning of a phone number is enough, so many years and amounts are found too. */
 export const isContainPhoneNumber = (text: MaybeText, partial = false): boolean =>
@@ -100,7 +120,11 @@ export const isContainChineseNumber = (text: MaybeText, strict = false): boolean
   finds(text, strict ? STRICT_NUMBER : LOOSE_NUMBER) || finds(text, SKYPE_INVITE);
 
 export const hideChineseNumber = <T extends MaybeText>(text: T): T =>
-  cover(cover(text, STRICT_NUMBER, stars), SKYPE_INVITE, stars);
+  cover(
+    cover(text, NUMBER_TO_HIDE, (match, days) => days ?? stars(match)),
+    SKYPE_INVITE,
+    stars,
+  );
 
 export const isContainEmail = (text: MaybeText): boolean => finds(text, /@/);
 

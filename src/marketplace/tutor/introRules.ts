@@ -1,11 +1,16 @@
 import type { TranslationKey } from '@/i18n/Translations';
-import { isContainChineseNumber, isContainEmail, isContainPhoneNumber } from '@/tools/contactGuards';
+import {
+  isContainChineseNumber,
+  isContainEmail,
+  isContainPhoneNumber,
+  withoutDaysAndFees,
+} from '@/tools/contactGuards';
 
 export const SHORTEST_INTRO = 30;
 
 /** True if a text contains contact details, which students must not see in it. */
 export const holdsContactDetails = (text?: string): boolean =>
-  isContainPhoneNumber(text) || isContainEmail(text) || isContainChineseNumber(text);
+  isContainPhoneNumber(text) || isContainEmail(text) || isContainChineseNumber(withoutDaysAndFees(text));
 
 /** True for a template whose blanks the tutor has still to fill in. */
 export const hasBlanks = (text: string): boolean => text.includes('＿');
