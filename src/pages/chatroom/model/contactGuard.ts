@@ -2,6 +2,8 @@ import { isShortTermCourse, isTeaching } from '@/marketplace/case/caseRules';
 import { hideContactDetails } from '@/marketplace/case/chat/lastMessage';
 import type { ChatMessage, SystemMessageType } from '@/net/records';
 import {
+  hideEmail,
+  hidePhoneNumber,
   isContainChineseNumber,
   isContainEmail,
   isContainFiveNumber,
@@ -42,11 +44,20 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
   return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
 };
 
-/** What to show of a text that has just arrived. Once matched, the two read each other's texts whole. */
+/** Numbers such as 9123 4567, of which the pattern of a whole phone number misses many. */
+const EIGHT_DIGITS = /[2-9][0-9]{3}[ -]?[0-9]{4}/g;
+
+const hideWholeNumbers = (text: string): string =>
+  hidePhoneNumber(text.replace(EIGHT_DIGITS, (number) => hidePhoneNumber(number, true)));
+
+/** What to show of a text that has just arrived. Matched or not, phone numbers wait for the first lesson. */
 export const liveText = (
-  { Message }: ChatMessage,
+  { Message, LastUpdate = 0 }: ChatMessage,
   { caseDetail }: Pick<Match, 'caseDetail'>,
 ): string | undefined => {
   if (typeof Message !== 'string') return undefined;
-  return isTeaching(caseDetail) ? Message : hideContactDetails(Message);
+  if (!isTeaching(caseDetail)) return hideContactDetails(Message);
+  const { FirstLessonTime, isContinuedCase } = caseDetail;
+  const hasBegun = isContinuedCase || (FirstLessonTime && LastUpdate > FirstLessonTime);
+  return hasBegun ? Message : hideEmail(hideWholeNumbers(Message));
 };

@@ -43,11 +43,16 @@ describe('the contact guard', () => {
     expect([blocks(0, true), blocks(0, false), blocks(99, true)]).toEqual([true, false, false]);
   });
 
-  it('masks a live text until the match, and then shows it whole', () => {
-    const message = { SenderID: TUTOR, Message: '91234567 九一二三，23樓 2305', LastUpdate: 9 };
-    const matched = sampleMatch({ Status: 99, FirstLessonTime: 10 });
-    expect([liveText(message, sampleMatch()), liveText(message, matched)]).toEqual([
-      '*****567 ****，23樓 ***5',
+  it('masks a live text fully before the match, and whole phone numbers until the first lesson', () => {
+    const message = { SenderID: TUTOR, Message: '91234567 九一二三，23樓2305室，9123 4567', LastUpdate: 9 };
+    const matched = (FirstLessonTime: number) => sampleMatch({ Status: 99, FirstLessonTime });
+    expect([
+      liveText(message, sampleMatch()),
+      liveText(message, matched(9)),
+      liveText(message, matched(8)),
+    ]).toEqual([
+      '*****567 ****，23樓***5室，***3 ***7',
+      '*****567 九一二三，23樓2305室，***3 ***7',
       message.Message,
     ]);
   });
