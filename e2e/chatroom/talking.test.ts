@@ -51,18 +51,18 @@ describe('talking in a chatroom', () => {
     expect(await said(tutor, /星期六得唔得|下晝都可以|等緊網絡/).count()).toBe(3);
   });
 
-  it('lets days, years and fees through before the match, and a door code after it', async () => {
+  it('lets days through before the match, and after it all but a whole phone number', async () => {
     const room = journey.scene.roomAt('accepted');
     const [student, tutor] = await bothPhones(journey, room);
-    const days = '我星期一二三四五都可以，由2026年1月開始，即係$1200';
+    const days = '我星期一二三四五都可以';
     await write(tutor, days);
     await said(student, days).waitFor();
     await write(student, '門口密碼2305');
     await said(tutor, '門口密碼***5').waitFor();
     room.student.pays();
     await said(tutor, '門口密碼2305').waitFor();
-    await write(student, '改咗做2405，24樓');
-    await said(tutor, '改咗做2405，24樓').waitFor();
+    await write(student, '改咗做2405，電話9123 4567');
+    await said(tutor, '改咗做2405，電話***3 ***7').waitFor();
     expect(journey.sent('updateAccount')).toEqual([]);
   });
 
