@@ -1,4 +1,4 @@
-import { ApplyResultCode, ConfirmResultCode, CouponResultCode, InviteResultCode } from '@/net/records';
+import { ApplyResultCode, ConfirmResultCode, CouponResultCode } from '@/net/records';
 
 /** The codes with which requests are refused. */
 export const EMAIL_TAKEN = -1101;
@@ -14,10 +14,7 @@ export const REPEATED = -1310;
 export const REFUND_BY_STAFF = -1317;
 export const DEPOSIT_NEEDED = -1318;
 export const LESSON_NOT_DUE = -1324;
-export const LESSON_PASSED = ConfirmResultCode.lessonPassed;
 export const LESSONS_OVERLAP = ConfirmResultCode.lessonsOverlap;
-export const OTHER_AWAITS_PAYMENT = ConfirmResultCode.otherAwaitsPayment;
-export const TUTOR_CLOSED = InviteResultCode.tutorClosed;
 export const BANNED = ApplyResultCode.banned;
 export const SHORT_OF_MONEY = -1804;
 export const BAD_PAYMENT = -1806;
@@ -26,4 +23,3 @@ export const NO_CARD = -1814;
 export const CARD_STILL_NEEDED = -1821;
 export const BAD_COUPON = -2101;
 export const UNUSABLE_CODE = CouponResultCode.unusable;
-export const COUPON_HELD_ALREADY = CouponResultCode.heldAlready;

@@ -1,5 +1,4 @@
-import { ConfirmResultCode, CouponResultCode, InviteResultCode, NOTICE_PUSH } from '@/net/records';
-import { UNUSABLE_CODE, WRONG_STATE } from './codes';
+import { NOTICE_PUSH } from '@/net/records';
 import { isRecord, withoutMembers } from './fields';
 import type { SentFrame } from './world';
 
@@ -8,25 +7,17 @@ import type { SentFrame } from './world';
  * README's table, which tells what the app does with and without it.
  */
 export const EXTRA_FIELDS = new Set([
-  'CouponResCode',
   'isOnlyDeposit',
   'isReceiptWaiting',
-  'noInvitationsUntil',
   'OnHoldScholarshipDetail',
   'PledgedTo',
   'ReceiptDue',
   'Reduction',
-  'ReopenTime',
   'Terms',
 ]);
 
 /** For each code that only this server sends, the one that the running platform has for it. */
-export const EXTRA_CODES = new Map<number, number>([
-  [ConfirmResultCode.lessonPassed, WRONG_STATE],
-  [ConfirmResultCode.otherAwaitsPayment, WRONG_STATE],
-  [InviteResultCode.tutorClosed, WRONG_STATE],
-  [CouponResultCode.heldAlready, UNUSABLE_CODE],
-]);
+export const EXTRA_CODES = new Map<number, number>();
 
 /** Some services of the platform send an empty text for an empty list. */
 const withTextsForEmptyLists = (value: unknown): unknown =>
@@ -39,8 +30,6 @@ const withTextsForEmptyLists = (value: unknown): unknown =>
 /** The frame as the running platform would send it; undefined if it would send none. */
 export const withoutExtras = (frame: SentFrame): SentFrame | undefined => {
   const { resCode, resMsg, ...others } = frame.message;
-  const plainCode = EXTRA_CODES.get(resCode);
-  if (plainCode) return { ...frame, message: { resCode: plainCode, resMsg: '' } };
   const plain = withTextsForEmptyLists(withoutMembers(resMsg, (name) => EXTRA_FIELDS.has(name)));
   if (frame.MID.service !== 'systemMessage' || !isRecord(plain))
     return { ...frame, message: { ...others, resCode, resMsg: plain } };

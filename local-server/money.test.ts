@@ -133,7 +133,7 @@ describe('a first lesson at short notice', () => {
     const room = scene.roomAt('talking', PAIR);
     room.student.proposes({ LessonDateTime: inHours(9) });
     age(room, 0.5);
-    expect(room.tutor.ask('case/tutorConfirmMCaseShortTerm', { Status: 3 }).resCode).toBe(-1326);
+    expect(room.tutor.ask('case/tutorConfirmMCaseShortTerm', { Status: 3 }).resCode).toBe(-1303);
   });
 
   it.each([

@@ -28,11 +28,6 @@ const pushOf = (resMsg: object) => ({
 it('names no tutor in pushes, sends none without a text, and refuses with known codes only', () => {
   expect(withoutExtras(pushOf({ CID: 1, TID: 2, Status: 3 }))).toEqual(pushOf({ CID: 1, Status: 3 }));
   expect(withoutExtras(pushOf({ CID: 1, TID: 2, Status: 5 }))).toBeUndefined();
-  const refusal = {
-    MID: { app: 'case' as const, service: 'studentConfirmMCase' },
-    message: { resCode: -1327 },
-  };
-  expect(withoutExtras(refusal)).toMatchObject({ message: { resCode: -1303 } });
 });
 
 it('shows a change in what is read only after the lag', async () => {

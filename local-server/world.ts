@@ -78,8 +78,6 @@ export const createWorld = () => ({
   /** What users have sent by the feedback form. */
   feedback: [] as Record<string, unknown>[],
   lastStamp: 0,
-  /** The month for which the tutors' allowed refusals were last renewed. */
-  month: '',
   smsCodes: new Map<string, { code: string; verified: boolean; tries: number }>(),
   /** The last activation mail to each address. */
   emailLinks: new Map<string, { key: string; askedBy?: number; isOpened: boolean }>(),

@@ -94,7 +94,6 @@ describe('a new user', () => {
     await expect.poll(() => coupon.inputValue()).toBe('NOSUCHCODE');
     await fillAccount(phone);
     await button(phone, '完成').click();
-    await readToast(phone, COUPON_NOT_ADDED);
     await journey.waitForRoute(phone, 'StudentSexPage');
     expect(newAccounts()).toMatchObject([{ Type: 'STUDENT', Phone: PHONE, Email: EMAIL, Pwd: PASSWORD }]);
     expect(await waitingCoupon(phone)).toBe('""');

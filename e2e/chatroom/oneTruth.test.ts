@@ -65,19 +65,6 @@ it('open rooms show a lesson that begins, and its signature', async () => {
   await said(student, /簽到/).waitFor();
 });
 
-it('while one tutor’s lessons await payment, another’s lead to them', async () => {
-  const { ids } = journey.scene.roomAt('accepted');
-  const rival = journey.scene.roomAt('tutorProposed', { CID: ids.CID, TID: 2005 });
-  const student = await phoneIn(journey, 'STUDENT', rival);
-  await tap(student, '✓ 接受', '確定');
-  await dialog(student, '未能確認')
-    .getByText(/已與Miss Wong約定課堂/)
-    .waitFor();
-  await tap(student, '前往該對話');
-  await button(student, '繳交學費').waitFor();
-  expect(rival.record().Status).toBe(CaseStatus.tutorProposed);
-});
-
 it('a reply that the other side has overtaken is not taken for the newest step', async () => {
   const room = journey.scene.roomAt('talking');
   const student = await phoneIn(journey, 'STUDENT', room);

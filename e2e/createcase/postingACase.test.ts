@@ -131,19 +131,6 @@ it('the form posts to invited tutors what it last showed, and not the address of
   expect(await paramsOf(phone)).toMatchObject({ caseId: 4001, TID: 2001 });
 });
 
-it('a case for a tutor who has closed for invitations goes to the others', async () => {
-  journey.scene.as(2001).does('account/updateAccount', { tutorOpenApply: false });
-  const phone = await openHome('ios');
-  await go(phone, 'CreateCase', { TID: [2001, 2005] });
-  await fillForm(phone);
-  await tap(phone, '直接聯繫導師', '確定');
-  await phone.getByText('你邀請的導師暫時不接受邀請').waitFor();
-  expect(newCases()).toEqual([]);
-  await tap(phone, '發出請求');
-  await journey.waitForRoute(phone, 'RecomendTutor');
-  expect(newCases()).toMatchObject([{ TutorIDList: [{ TID: 2005 }] }]);
-});
-
 it('tutors who were just marked are invited by the next form, and by no later one', async () => {
   const phone = await openHome('ios');
   const mark = () => phone.getByRole('checkbox', { name: '收藏導師', checked: false }).first().click();

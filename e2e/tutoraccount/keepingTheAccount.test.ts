@@ -241,18 +241,16 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
   await shows(phone, '已填寫');
 });
 
-test('a tutor opens for invitations over a broken line, keeps the preferred hours, and reads of a pause', async () => {
+test('a tutor opens for invitations over a broken line, and keeps the preferred hours', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   Object.assign(account.profile, { HourPerLessonPrefer: 1.5, TeachingVacancy: 5 });
   Object.assign(account.flag, { tutorOpenApply: false });
-  account.noInvitationsUntil = Date.parse('2099-03-01T12:00+08:00');
   const phone = await openAccountTab(WITH_CARD);
   await row(phone, '設定').click();
   journey.scene.next('account/updateAccount').actThenCut();
   await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
   await select(phone, '3');
   await shows(phone, '可補數目: 3');
-  await phone.getByText('2099年03月01日前不會收到學生邀請').waitFor();
   expect(journey.account('TUTOR', WITH_CARD).profile).toMatchObject({
     TeachingVacancy: 3,
     isOpenApply: true,

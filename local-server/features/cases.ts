@@ -7,34 +7,21 @@ import {
   PostedCaseStatus,
 } from '@/net/records';
 import { HOUR } from '@/tools/durations';
-import {
-  BAD_APPLICATION,
-  BANNED,
-  DEPOSIT_NEEDED,
-  NO_SUCH_TUTOR,
-  REPEATED,
-  TUTOR_CLOSED,
-  WRONG_STATE,
-} from '../codes';
+import { BAD_APPLICATION, BANNED, DEPOSIT_NEEDED, NO_SUCH_TUTOR, REPEATED, WRONG_STATE } from '../codes';
 import { idsOf, positiveOf, recordOf, textsOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
 import { caseOf, entryOf, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
 import { leaveRoom, openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
-import { canAnswer, countRefusal, takesInvitations } from '../model/standing';
+import { countRefusal } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
 import { reasonIn } from './cancelling';
 
 const demandOpen = (record: CaseRecord): void => demand(record.Status === PostedCaseStatus.open, WRONG_STATE);
 
-const invitedAmong = (world: World, ids: unknown): Account[] => {
-  const invited = idsOf(ids).map((ID) => tutorOf(world, ID));
-  const closed = invited.filter((tutor) => !takesInvitations(tutor));
-  demand(closed.length === 0, TUTOR_CLOSED, { TID: closed.map(({ ID }) => ID) });
-  return invited;
-};
+const invitedAmong = (world: World, ids: unknown): Account[] => idsOf(ids).map((ID) => tutorOf(world, ID));
 
 const createCase = forStudent((student, fields, { world }) => {
   demand(textsOf(fields.Subject).length > 0 && Number(fields.Price ?? 0) >= 0, WRONG_STATE);
@@ -122,7 +109,6 @@ const applicantOf = (record: CaseRecord, TID: unknown, outcome: number) => {
 const caseMatch = forStudent((student, { CID, TID }, { world }) => {
   const record = ownCase(world, student, CID);
   const entry = applicantOf(record, TID, ApplicationType.chatting);
-  demand(canAnswer(tutorOf(world, TID)), TUTOR_CLOSED, { TID: [entry.TID] });
   callTutor(world, record, entry);
   return done();
 });

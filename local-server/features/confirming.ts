@@ -9,13 +9,13 @@ import {
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
-import { BAD_COUPON, BANNED, LESSON_PASSED, OTHER_AWAITS_PAYMENT, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_COUPON, BANNED, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { hasLessonAhead, startTimeToPay } from '../model/agreements';
 import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES, refresh } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
-import { isTutor, ownRoom, roomsOfCase } from '../model/lookup';
+import { isTutor, ownRoom } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
 import { isArranging, isCourse, type Room } from '../model/records';
 import { match, messageStatusOf, setRoomStatus } from '../model/rooms';
@@ -170,9 +170,7 @@ const accept: Step = (world, user, room, fields) => {
   demand(fields.Status === (isUnpaid ? CaseStatus.matched : CaseStatus.awaitingPayment), WRONG_STATE);
   demand(box && room.Status !== ownProposal(user) && !room.isTutorSideLocked, WRONG_STATE);
   demand(mayPayTutor(world, room), BANNED);
-  demand(hasLessonAhead(box), LESSON_PASSED);
-  const agreed = roomsOfCase(world, room.ID).find(({ Status }) => Status === CaseStatus.awaitingPayment);
-  demand(!agreed, OTHER_AWAITS_PAYMENT, isTutor(user) ? undefined : { TID: agreed?.TID });
+  demand(hasLessonAhead(box), WRONG_STATE);
   const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });

@@ -1,5 +1,5 @@
 import { type CourseRecord, CourseRegistrationStatus, type LiveHomeConfig } from '@/net/records';
-import { BAD_COUPON, COUPON_HELD_ALREADY, FAILED, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_COUPON, FAILED, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf, textsOf } from '../fields';
 import { type Context, demand, done, forStudent, type Handler, readerOf } from '../handlers';
 import { giveCoupon } from '../model/coupons';
@@ -154,7 +154,7 @@ const redeemSpecialCoupon = forStudent((student, { Code, CourseCode }, { world }
     Code === COURSE_REWARD.Code && registration.isAddComment && !courseOf(world, CourseCode).Price,
     BAD_COUPON,
   );
-  demand(!registration.ObtainedCoupon, COUPON_HELD_ALREADY);
+  demand(!registration.ObtainedCoupon, REPEATED);
   registration.ObtainedCoupon = COURSE_REWARD.Code;
   giveCoupon(world, student, COURSE_REWARD);
   return done();

@@ -10,7 +10,7 @@ import { ownRoom } from '../model/lookup';
 import { isTeaching, lessonsOfTerm } from '../model/records';
 import { setRoomStatus } from '../model/rooms';
 import { settle } from '../model/settlement';
-import { stamp, userOf } from '../world';
+import { stamp } from '../world';
 
 const LESSONS_OF_A_TERM = [4, 10, 16];
 
@@ -43,7 +43,6 @@ const continueTuition = forCaller((user, fields, { world }) => {
   demand(room.Status === CaseStatus.matched && room.CaseType === CaseType.shortTermCourse, WRONG_STATE);
   demand(LESSONS_OF_A_TERM.includes(NumOfClass), WRONG_STATE);
   // If only the student is gone, the tutor must still renew: the last lesson can't be signed before.
-  demand(!userOf(world, room.TID).DeletedAt, WRONG_STATE);
   const { Price, HourPerLesson, NumberLeson, FirstLessonTime, isContinuedCase, ContinuedCaseCount } = room;
   Object.assign(room, {
     beforeRenewal: {

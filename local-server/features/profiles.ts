@@ -4,10 +4,6 @@ import { asAsked, type Fields, idsOf, isGiven, membersOf, numberOf, recordOf, wr
 import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
 import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
-import { isTutor, roomsOfUser } from '../model/lookup';
-import { tellStudent } from '../model/payments';
-import { isArranging, isLive, isTeaching } from '../model/records';
-import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
 import { findLogin } from './account';
@@ -46,13 +42,6 @@ const isText = (value: unknown): boolean => typeof value === 'string';
 const isNumber = (value: unknown): boolean => numberOf(value) !== undefined;
 const isFlag = (value: unknown): boolean => typeof value === 'boolean';
 
-/** Students who still wait for an answer of a tutor who has just been blocked may look for another. */
-const tellOfBlock = (world: World, tutor: Account): void => {
-  for (const room of roomsOfUser(world, tutor))
-    if (isLive(room) && isArranging(room) && !isTeaching(room))
-      tellStudent(world, room, '導師的帳戶暫時被封鎖，未必能夠回覆。你可以等候，或選擇其他導師。');
-};
-
 const updateAccount = forCaller((user, fields, { world }) => {
   const membersThat = (isRight: (value: unknown) => boolean, ...names: string[]): Fields => {
     const members = Object.fromEntries(
@@ -69,7 +58,6 @@ const updateAccount = forCaller((user, fields, { world }) => {
     user.Email = String(fields.Email);
     user.flag.isEmailActivate = isConfirmed(world, user.Email, user.ID);
   }
-  if (numbers.Block && !user.Block && isTutor(user)) tellOfBlock(world, user);
   Object.assign(user, numbers, texts);
   Object.assign(user.flag, flags);
   if (flags.tutorOpenApply) user.profile.openApplyDate = stamp(world);
@@ -92,7 +80,6 @@ const ownTutor = (world: World, tutor: Account): ListedTutor => ({
   ...tutor.profile,
   ID: tutor.ID,
   isBindOrDeposit: Boolean(tutor.card) || balanceOf(world, tutor) > 0,
-  noInvitationsUntil: tutor.noInvitationsUntil,
 });
 
 const NOT_FOR_OTHERS = ['English_first', 'English_last', 'WhatsappPhoneno', 'SignInInfo', 'CaseRejectQuote'];
@@ -105,7 +92,6 @@ export const publicTutor = (tutor: Account): ListedTutor => {
   const { CertDetail, PremiumTutor } = tutor.profile;
   return {
     ...without(tutor.profile, NOT_FOR_OTHERS),
-    ...(!takesInvitations(tutor) && { isOpenApply: false, TeachingVacancy: 0 }),
     ID: tutor.ID,
     CertDetail:
       CertDetail &&
@@ -131,7 +117,7 @@ const KEPT_BY_PLATFORM: (TutorField | `PremiumTutor.${string}`)[] = [
   ...INTEREST_COUNTERS,
   ...(['Rank', 'RankCount', 'ResponseTime', 'interestedValue', 'TotalLessonNum', 'expected_salary'] as const),
   ...(['Tag', 'LastUpdate', 'CertDetail', 'VideoDetail', 'AudioDetail', 'RenewalRate', 'Priority'] as const),
-  ...(['CaseRejectQuote', 'noInvitationsUntil', 'SignInInfo', 'isBindOrDeposit'] as const),
+  ...(['CaseRejectQuote', 'SignInInfo', 'isBindOrDeposit'] as const),
   'PremiumTutor.VideoDetail',
   'PremiumTutor.customedTutorTitle',
 ];

@@ -78,10 +78,9 @@ const createAccount: Handler = (fields, { world, connection }) => {
   world.accounts.push(created);
   enter(world, connection, created);
   const { Nickname, LoginToken } = created;
-  const CouponResCode = fields.CouponCode
-    ? attempt(() => enterCode(world, created, fields.CouponCode)).resCode
-    : undefined;
-  return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false }, CouponResCode });
+  // A code that can't be used doesn't refuse the account.
+  if (fields.CouponCode) attempt(() => enterCode(world, created, fields.CouponCode));
+  return done({ ID, Nickname, LoginToken, flag: { ManualAccount: false } });
 };
 
 const forgetPwd: Handler = (fields, { world }) => {

@@ -1,7 +1,6 @@
 import { asAsked, idsOf, textsOf } from '../fields';
 import { done, forStudent, type Handler, refused } from '../handlers';
 import { isTutor } from '../model/lookup';
-import { takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { nicknameRow, publicTutor } from './profiles';
 
@@ -20,8 +19,7 @@ const getSimilarTutor = forStudent((_student, { Subject, Address, selectT, Field
   const nearness = ({ profile }: Account) =>
     Number(textsOf(Address).some((area) => profile.Expected_teach_area?.includes(area)));
   const tutors = world.accounts
-    .filter((user) => isTutor(user) && !invited.includes(user.ID) && !user.BanInfo?.Banned)
-    .filter(takesInvitations)
+    .filter((user) => isTutor(user) && !invited.includes(user.ID) && !user.DeletedAt)
     .filter((tutor) => textsOf(Subject).some((subject) => subjectsOf(tutor).includes(subject)))
     .toSorted((one, other) => nearness(other) - nearness(one))
     .slice(0, MOST);

@@ -14,7 +14,6 @@ import {
   textsOf,
 } from '../fields';
 import { done, type Handler } from '../handlers';
-import { canAnswer, takesInvitations } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
 import { nicknameRow, publicTutor } from './profiles';
@@ -114,7 +113,7 @@ const sortValue = (tutor: ListedTutor, { id = 'Priority', areaSource }: Fields, 
 
 /**
  * The tutors found by a search, in the order that it asks for. Tutors with an unfinished profile, and those who
- * couldn't answer, are found only by `TID`.
+ * have deleted the account, are found only by `TID`.
  */
 export const searchTutors = (world: World, fields: Fields): Account[] => {
   const sorter =
@@ -129,7 +128,7 @@ export const searchTutors = (world: World, fields: Fields): Account[] => {
         account.Type === 'TUTOR' &&
         (isGiven(fields.TID)
           ? named.includes(account.ID)
-          : account.profile.CompletedProfile && canAnswer(account)),
+          : account.profile.CompletedProfile && !account.DeletedAt),
     )
     .filter((account) => fits(account, fields))
     .map((account) => ({ account, value: sign * sortValue(publicTutor(account), sorter, fields) }))
@@ -149,7 +148,7 @@ const getTutorList: Handler = (fields, { world }) =>
 const getTutorRecommend: Handler = ({ TID, ...fields }, { world }) =>
   done(
     searchTutors(world, fields)
-      .filter((tutor) => tutor.ID !== Number(TID) && takesInvitations(tutor))
+      .filter((tutor) => tutor.ID !== Number(TID))
       .slice(0, MOST_RECOMMENDED)
       .map((tutor) => ({ ...asAsked(publicTutor(tutor), fields.FieldID), ...nicknameRow(world, tutor) })),
   );

@@ -8,7 +8,7 @@ import {
   type CouponPledge,
 } from '@/net/records';
 import { DAY } from '@/tools/durations';
-import { COUPON_HELD_ALREADY, UNUSABLE_CODE } from '../codes';
+import { UNUSABLE_CODE } from '../codes';
 import { textOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -144,10 +144,7 @@ const referrerOf = (world: World, user: Account, ShareCode: string): Account | u
 /** Enters a typed code: that of a campaign, or the referral code of another user, which rewards both. */
 export const enterCode = (world: World, user: Account, typed: unknown): AddedCoupon => {
   const Code = textOf(typed).trim().toUpperCase();
-  demand(
-    !user.Coupon.some((held) => Code && [held.Code, held.ShareCode].includes(Code)),
-    COUPON_HELD_ALREADY,
-  );
+  demand(!user.Coupon.some((held) => Code && [held.Code, held.ShareCode].includes(Code)), UNUSABLE_CODE);
   const campaign = world.coupons.find((definition) => definition.Code === Code && !mustBeEarned(definition));
   if (campaign) {
     giveCoupon(world, user, campaign);

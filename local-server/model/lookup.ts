@@ -10,7 +10,7 @@ export const isTutor = (user: Account): boolean => user.Type === 'TUTOR';
 
 export const tutorOf = (world: World, TID: unknown): Account => {
   const tutor = accountOf(world, TID, 'TUTOR');
-  demand(tutor, NO_SUCH_TUTOR);
+  demand(tutor && !tutor.DeletedAt, NO_SUCH_TUTOR);
   return tutor;
 };
 

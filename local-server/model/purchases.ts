@@ -3,7 +3,7 @@ import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
 import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
-import { BAD_PAYMENT, BANNED, LESSON_PASSED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_PAYMENT, BANNED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -18,7 +18,7 @@ import { paidTermsOf, tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
-import { canAnswer, mayPayTutor } from './standing';
+import { mayPayTutor } from './standing';
 
 const payRoom = (
   world: World,
@@ -39,7 +39,7 @@ const agreedLessons = (world: World, student: Account, { CID, TID }: Transaction
   demand(room.Status !== CaseStatus.matched, REPEATED);
   demand(room.Status === CaseStatus.awaitingPayment, WRONG_STATE);
   demand(mayPayTutor(world, room), BANNED);
-  demand(hasLessonAhead(room), LESSON_PASSED);
+  demand(hasLessonAhead(room), WRONG_STATE);
   return {
     room,
     price: tuitionOf(room),
@@ -74,10 +74,10 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const TutorPrice = tutor.profile.PremiumTutor?.PriceSetting?.[Level]?.individual;
   const [Price, HourPerLesson] = [positiveOf(booking.Price), positiveOf(booking.HourPerLesson)];
   const lessons = lessonsIn(booking.LessonDateTime);
-  demand(tutor.profile.isPremiumTutor && canAnswer(tutor), BAD_PAYMENT);
+  demand(tutor.profile.isPremiumTutor, BAD_PAYMENT);
   demand(TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
-  demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), LESSON_PASSED);
+  demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), WRONG_STATE);
   const earlier = roomsOfUser(world, student).filter(
     (room) => room.TID === tutor.ID && room.CaseType === CaseType.premiumTutor,
   );

@@ -20,7 +20,7 @@ import { usableCoupon } from './coupons';
 import { releaseReceipts } from './ledger';
 import { caseOf, entryOf, findRoom, roomsOfCase } from './lookup';
 import { earningsOf, feeOf, lessonCountOf, paidTermsOf, scholarshipFor, tuitionOf } from './prices';
-import { CouponStatus, isCourse, isLive, isTeaching, lessonsOfTerms, type Room, type Term } from './records';
+import { CouponStatus, isCourse, isLive, isTeaching, type Room, type Term } from './records';
 import { lessonsTaken, settleEarly } from './settlement';
 
 export const setCaseStatus = (world: World, record: CaseRecord, Status: number): void => {
@@ -93,14 +93,11 @@ const CLOSERS = {
 export const CASE_LASTS = 30 * DAY;
 
 /**
- * Opens the case of a chatroom again. If there were lessons until lately, the student still needs a tutor, so the case
- * gets as much time as a new one. Tutors who weren't chosen before are applicants again, but not those who never
+ * Opens the case of a chatroom again. Tutors who weren't chosen before are applicants again, but not those who never
  * answered an invitation.
  */
-const reopenCase = (world: World, record: CaseRecord, room: Room): void => {
+const reopenCase = (world: World, record: CaseRecord): void => {
   setCaseStatus(world, record, PostedCaseStatus.open);
-  const time = stamp(world);
-  if (lessonsOfTerms(room).some(({ Time }) => time - Time < CASE_LASTS)) record.ReopenTime = time;
   for (const entry of record.TutorIDList.filter(({ Type }) => Type === ApplicationType.otherTutorChosen))
     if (entry.isTutorApply) setEntryType(world, entry, ApplicationType.applied);
     else if (findRoom(world, record.ID, entry.TID)?.isTutorSideLocked === false)
@@ -118,7 +115,7 @@ export const closeRoom = (
   // Lessons with a premium tutor were booked, not posted, so they look for nobody else.
   if (isTeaching(room) && room.CaseType === CaseType.premiumTutor)
     setCaseStatus(world, record, PostedCaseStatus.expired);
-  else if (isTeaching(room)) reopenCase(world, record, room);
+  else if (isTeaching(room)) reopenCase(world, record);
   const disputes = room.terms
     .filter(({ isSettled }) => !isSettled)
     .filter((term) => settleEarly(world, room, term, lessonsTaken(room, term)));

@@ -22,7 +22,7 @@ import {
 } from './records';
 import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
 import { offerScholarship, settle, takeFees } from './settlement';
-import { renewStanding } from './standing';
+import { endBans } from './standing';
 
 /** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
 const lastStepOfRenewal = (room: Room): number =>
@@ -117,10 +117,9 @@ export const runDueRules = (world: World): void => {
   showDelayed(world, time);
   lapseCoupons(world, time);
   lapseRegistrations(world, time);
-  renewStanding(world, time);
+  endBans(world, time);
   for (const record of world.cases) {
-    const isOld =
-      record.Status === PostedCaseStatus.open && time - (record.ReopenTime ?? record.CreateTime) > CASE_LASTS;
+    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
     if (isOld && !roomsOfCase(world, record.ID).some(isLive))
       setCaseStatus(world, record, PostedCaseStatus.expired);
   }

@@ -33,7 +33,6 @@ export interface Account {
   Block?: number;
   BanInfo?: BanInfo;
   /** Until then the tutor gets no invitations, after too many refusals. */
-  noInvitationsUntil?: number;
   /** Set once the user has asked to delete the account. Until its data are removed, staff can still restore it. */
   DeletedAt?: number;
   FreshchatID?: string;

@@ -1,7 +1,6 @@
 import { showToast } from '@/components/dialogs/showToast';
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
-import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -23,8 +22,7 @@ const enterKept = async (): Promise<void> => {
   const outcome = isHeld.value ? isHeld : await addCoupon(code);
   if (outcome.kind === 'noConnection' || AppStatusManager.getId() !== userId) return;
   await ownValues.save(KEY, '');
-  if (outcome.kind === 'refused' && outcome.code !== CouponResultCode.heldAlready)
-    showToast(t('RegistrationDetailPage.couponNotAdded'));
+  if (outcome.kind === 'refused') showToast(t('RegistrationDetailPage.couponNotAdded'));
 };
 
 /** The coupon code with which a user has signed up. It is kept until the server has answered, even past a restart. */

@@ -31,8 +31,6 @@ export interface LoginReply {
   Block?: number;
   LoginToken?: string;
   email?: string;
-  /** A `CouponResultCode`, after a sign-up with a coupon's code. */
-  CouponResCode?: number;
 }
 
 /** An account as its own user gets it. The server sends only the fields that were asked for. */

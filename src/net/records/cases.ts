@@ -57,14 +57,7 @@ export const ConfirmResultCode = {
   tutorBanned: -9997,
   /** On paying for a booking: the tutor teaches others at that time. */
   lessonsOverlap: -1314,
-  /** The two must agree on a new time. */
-  lessonPassed: -1326,
-  /** Another tutor's lessons wait for their payment; the student's `resMsg` has that `TID`. */
-  otherAwaitsPayment: -1327,
 } as const;
-
-/** `resCode` of inviting tutors, where `resMsg` has the `TID` of those who take no invitation. */
-export const InviteResultCode = { tutorClosed: -1328 } as const;
 
 /** `resCode` of asking whether a new case or chatroom may be opened today. */
 export const DailyLimitCode = { allowed: 1, cases: -1321, chatrooms: -1322, chatroomsOfCase: -1323 } as const;
@@ -123,8 +116,6 @@ export interface CaseFacts extends Omit<CaseDraft, 'TutorIDList' | 'DetailAddres
 
 /** A posted case; its `Status` is a `PostedCaseStatus`. */
 export interface CaseRecord extends CaseFacts {
-  /** When the student lost the tutor and the case got as much time again as a new one. */
-  ReopenTime?: number;
   /** A tutor gets only the own entry, a guest none. */
   TutorIDList: TutorApplicationEntry[];
 }

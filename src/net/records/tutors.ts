@@ -208,8 +208,6 @@ export interface TutorCounters {
   Priority?: number;
   /** How many more invitations the tutor may refuse. */
   CaseRejectQuote?: number;
-  /** Only for the tutor: when the pause ends that follows too many refusals. */
-  noInvitationsUntil?: number;
   SignInInfo?: { tevrinPass?: number };
   isBindOrDeposit?: boolean;
   isPremiumTutor?: boolean;

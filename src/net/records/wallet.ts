@@ -227,7 +227,7 @@ export interface CouponPledge {
 }
 
 /** `resCode` of entering a code. */
-export const CouponResultCode = { added: 1, unusable: -2104, heldAlready: -2105 } as const;
+export const CouponResultCode = { unusable: -2104 } as const;
 
 /** What the coupons of one code are worth. */
 export interface CouponDefinition extends CouponRestrictions {

@@ -16,10 +16,8 @@ const DAYS_OPEN = 30;
 export const isOpen = ({ Status }: Pick<CaseRecord, 'Status'>): boolean => Status < PostedCaseStatus.matched;
 
 /** Whole days until a request has been open for 30 days. */
-export const remainDays = (
-  { CreateTime, ReopenTime = CreateTime }: Pick<CaseRecord, 'CreateTime' | 'ReopenTime'>,
-  time: number,
-): number => Math.max(0, Math.ceil((ReopenTime - time) / DAY + DAYS_OPEN));
+export const remainDays = ({ CreateTime }: Pick<CaseRecord, 'CreateTime'>, time: number): number =>
+  Math.max(0, Math.ceil((CreateTime - time) / DAY + DAYS_OPEN));
 
 export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === ApplicationType.chatting;
 

@@ -71,9 +71,6 @@ export const errorCodeTexts = {
     overDailyCaseChatroomLimit: '此個案已超過今日聊天室限制，請明天再打開新對話',
     sysError_1324: systemFailed(-1324),
     overSpeedDatingCaseLimit: '快速配對個案已達上限，請先完成現有個案',
-    lessonPassed: '首堂時間已過，請先約定新的上課時間',
-    otherAwaitsPayment: '此個案已與另一位導師約定課堂，正等待付款',
-    tutorClosed: '導師暫時不接受邀請，請選擇其他導師',
 
     usernotexists_1702: '找不到此用戶，請重新登入後再上傳',
     fileTooLarge: '檔案過大，請選擇較小的檔案',
@@ -94,7 +91,6 @@ export const errorCodeTexts = {
     error_2101: couponFailed(-2101),
     error_2103: couponFailed(-2103),
     error_2104: '未能使用此優惠碼，請檢查後重新輸入',
-    couponHeld: '你已持有此優惠券，可在「我的優惠券」查看',
     error_2106: couponFailed(-2106),
     error_2107: couponFailed(-2107),
     error_2108: couponFailed(-2108),

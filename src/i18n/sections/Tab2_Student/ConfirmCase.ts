@@ -7,6 +7,4 @@ export const ConfirmCase = {
   noLessons: '請選擇每星期堂數',
   earlierPosted: '你上一次發送的請求已成功發出，內容與這個不同。要再發出一個新請求嗎？',
   postAnother: '再發一個',
-  tutorClosed: '你邀請的導師暫時不接受邀請。你仍可發出請求，讓其他導師申請。',
-  postWithout: '發出請求',
 } as const;

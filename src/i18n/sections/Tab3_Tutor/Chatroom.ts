@@ -192,9 +192,6 @@ const proposals = {
   cancelreq: '確定拒絕此補習安排？',
   canceltu: '確定取消此補習安排？',
   failconfirm: '未能確認',
-  otherAwaitsPayment:
-    '此個案已與{{name}}約定課堂，正等待付款。請先在該對話付款；如想改選這位導師，請先在該對話取消。',
-  toOtherRoom: '前往該對話',
   agreeToAll: '請同意所有條款',
   lessonPassed: '此安排的首堂時間已過，請重新選定上課時間。',
   proposalChanged: '此補習安排已更改或取消，請查看最新的訊息。',

@@ -12,7 +12,6 @@ export const AccountSettingPage = {
   day: '日',
   update: '更新',
   availableQua: '可補數目',
-  paused: '你已拒絕3次邀請，{{day}}前不會收到學生邀請，學生會看到你已滿額。你仍可自行申請補習。',
   numOfStd: '可接學生數目',
   leastHourSetting: '每堂最少時數',
   modify: '修改',

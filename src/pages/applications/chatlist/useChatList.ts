@@ -23,7 +23,6 @@ const REQUEST_FIELDS = [
   'ID',
   'TID',
   'CreateTime',
-  'ReopenTime',
   'TutorIDList',
   'LastUpdate',
   'Subject',

@@ -8,7 +8,6 @@ import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
 import { newUserCoupon } from '@/marketplace/money/newUserCoupon';
 import { ask } from '@/net/ask';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
-import { CouponResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isReplyLost } from '@/net/results';
 import { serverTime } from '@/platform/clock';
@@ -92,8 +91,6 @@ export const useAccountCreation = () => {
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
       setHasAccount(true);
       passCouponOn(linkedCoupon);
-      if ((outcome.value.CouponResCode ?? CouponResultCode.added) !== CouponResultCode.added)
-        showToast(t('RegistrationDetailPage.couponNotAdded'));
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);

@@ -1,7 +1,6 @@
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
-import { openStudentChatroom } from '@/marketplace/case/openers';
 import { type Failure, failureText } from '@/net/failureText';
 import {
   CaseStatus,
@@ -10,7 +9,6 @@ import {
   type CouponDetail,
   type MatchCaseRecord,
 } from '@/net/records';
-import { requests } from '@/net/requests';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
 import { serverTime } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
@@ -78,26 +76,12 @@ const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
     }),
   );
 
-/**
- * The student can't accept while another tutor's lessons await payment: offer to open that tutor's room. Of a tutor's
- * ban the page warns by itself.
- */
+/** Of a tutor's ban the page warns by itself. */
 const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
   const isBan = failure.kind === 'refused' && failure.code === ConfirmResultCode.tutorBanned;
   const ban = isBan && (await room.inputs().isOtherBanned?.());
   if (ban && ban.kind === 'done' && ban.value) return;
-  const isOther = failure.kind === 'refused' && failure.code === ConfirmResultCode.otherAwaitsPayment;
-  const { TID } = ((isOther && failure.reply.message?.resMsg) || {}) as { TID?: number };
-  if (!TID) return room.openDialog(confirmFailed(failure));
-  const names = await room.ask(requests.getNickname({ ID: [TID] }));
-  const name = (names.kind === 'done' && names.value[0]?.Nickname) || t('LoginSystem.tutor');
-  room.openDialog({
-    title: roomText('failconfirm'),
-    content: roomText('otherAwaitsPayment', { name }),
-    leftWord: t('General.cancel'),
-    rightWord: roomText('toOtherRoom'),
-    rightOnPress: () => openStudentChatroom(room.get().caseDetail ?? {}, { caseId: room.ids.CID, TID }),
-  });
+  room.openDialog(confirmFailed(failure));
 };
 
 const sendAcceptance = async (

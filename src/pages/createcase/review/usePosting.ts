@@ -4,18 +4,10 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { push } from '@/managers/navigation';
 import type { PageKey } from '@/managers/routeParams';
-import { type Failure, failureText } from '@/net/failureText';
-import { InviteResultCode } from '@/net/records';
+import { failureText } from '@/net/failureText';
 import { goToRequests } from '../leaving';
 import { EARLIER_TRY_POSTED } from './createOnce';
 import { type Posted, type Posting, postCase } from './postCase';
-
-/** The invited tutors who take no students, so that the case wasn't posted; undefined for another failure. */
-const closedTutors = (failure: Failure): number[] | undefined => {
-  if (failure.kind !== 'refused' || failure.code !== InviteResultCode.tutorClosed) return undefined;
-  const { TID = [] } = (failure.reply.message?.resMsg ?? {}) as { TID?: number[] };
-  return TID;
-};
 
 /** What the confirm button of a review page does. Once the case is posted, it only opens the next page again. */
 export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
@@ -36,31 +28,13 @@ export const usePosting = (page: PageHandle, go_back_key?: PageKey) => {
       rightOnPress: goToRequests,
     });
 
-  const askToPostWithout = (closed: readonly number[], { record, ...posting }: Posting) =>
-    page.openDialog({
-      title: t('General.reminder'),
-      content: t('Tab2_Student.ConfirmCase.tutorClosed'),
-      leftWord: t('General.cancel'),
-      rightWord: t('Tab2_Student.ConfirmCase.postWithout'),
-      rightOnPress: () =>
-        post({
-          ...posting,
-          record: {
-            ...record,
-            TutorIDList: record.TutorIDList.filter((TID) => !closed.includes(Number(TID))),
-          },
-        }),
-    });
-
   const post = async (posting: Posting): Promise<void> => {
     if (posted) return openNextPage(posted);
     const result = await page.submit(() => postCase(posting), {
       // Keeps the student on the page until the outcome is known: from the page below, the case could be sent again.
       pays: true,
       onFailure(failure) {
-        const closed = closedTutors(failure);
-        if (closed) askToPostWithout(closed, posting);
-        else showToast(failureText(failure));
+        showToast(failureText(failure));
         return true;
       },
     });

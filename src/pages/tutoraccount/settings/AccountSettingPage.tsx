@@ -95,10 +95,7 @@ export const AccountSettingPage = () => {
                 />
               </View>
               {account.flag?.tutorOpenApply && (
-                <>
-                  <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
-                  <PauseNote tutor={tutor} />
-                </>
+                <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
               )}
               <LanguageRow />
               <View style={settingStyles.row}>
@@ -142,14 +139,6 @@ const WindowRow = ({ tutor: { openApplyDate, TeachingVacancy }, restart, chooseV
   </View>
 );
 
-/** Tells of the pause after too many refusals, during which students can't invite the tutor. */
-const PauseNote = ({ tutor: { noInvitationsUntil = 0 } }: { tutor: TutorRecord }) =>
-  noInvitationsUntil > serverTime() && (
-    <View style={[settingStyles.row, styles.window]}>
-      <Paragraph style={styles.note}>{text('paused', { day: dayText(noInvitationsUntil) })}</Paragraph>
-    </View>
-  );
-
 const Label = ({ words }: { words: string }) => <ButtonsRow color={Colors.Matterhorn}>{words}</ButtonsRow>;
 
 const SmallButton = ({ word, of, onPress }: { word: string; of: string; onPress: () => void }) => (
@@ -165,7 +154,6 @@ const styles = StyleSheet.create({
   red: { color: Colors.NotificationRed },
   explained: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   window: { paddingVertical: 10, backgroundColor: Colors.Background1 },
-  note: { flex: 1, color: Colors.NotificationRed },
   column: { gap: 10 },
   button: {
     width: 55,

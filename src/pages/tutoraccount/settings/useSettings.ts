@@ -22,7 +22,7 @@ export interface Settings {
 const loadSettings = async (): Promise<Result<Settings>> => {
   const loaded = await allDone(
     loadAccountFields(['flag', ...SIGN_IN_FIELDS]),
-    loadTutorFields(['TeachingVacancy', 'openApplyDate', 'noInvitationsUntil', 'HourPerLessonPrefer']),
+    loadTutorFields(['TeachingVacancy', 'openApplyDate', 'HourPerLessonPrefer']),
   );
   return mapResult(loaded, ([account, tutor]) => {
     if (!tutor.HourPerLessonPrefer) WebSocketManager.updateTutorInfo({ HourPerLessonPrefer: 1 });

@@ -39,7 +39,7 @@ const logPurchase = ({ amount }: Order, platform: TransactionPlatform) =>
   AnalyticsManager.logPurchase(amount, 'HKD', { param: `${platform} Deposit` });
 
 /** Refusals after which other lesson times must be chosen. */
-const BAD_TIMES: unknown[] = [ConfirmResultCode.lessonPassed, ConfirmResultCode.lessonsOverlap];
+const BAD_TIMES: unknown[] = [ConfirmResultCode.lessonsOverlap];
 
 const cardFailureText = (failure: Failure): string =>
   BAD_TIMES.includes(failureCode(failure)) ? failureText(failure) : words('topupFail');
