@@ -2,7 +2,6 @@ import { FAILED, NOT_YOU } from './codes';
 import { handlers } from './features';
 import type { Fields } from './fields';
 import { type Answer, Refusal, refused } from './handlers';
-import { beforeChange, earlierWorld, isRead } from './lag';
 import { runDueRules } from './model/time';
 import type { Connection, World } from './world';
 
@@ -32,13 +31,8 @@ export const dispatch = (world: World, connection: Connection, service: string, 
   try {
     if (claimsAnother(service, fields, connection)) return refused(NOT_YOU);
     const { caller } = connection;
-    if (!isRead(service)) beforeChange(world);
     runDueRules(world);
-    return handler(fields, {
-      world: isRead(service) ? earlierWorld(world, caller) : world,
-      connection,
-      caller,
-    });
+    return handler(fields, { world, connection, caller });
   } catch (error) {
     if (error instanceof Refusal) return refused(error.resCode, error.resMsg);
     console.error(service, error);

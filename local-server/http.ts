@@ -1,5 +1,4 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { beforeChange } from './lag';
 import { isFromThisMachine } from './origins';
 import type { World } from './world';
 
@@ -58,7 +57,6 @@ const respond = async (
   const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
   const handler = findHandler(routes, method, url.pathname);
   const body = await readBody(request);
-  if (method !== 'GET') beforeChange(world);
   const answer = handler ? await handler({ url, headers: request.headers, body }, world) : notFound;
   return response
     .writeHead(answer.status ?? 200, {

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { EXTRA_CODES, EXTRA_FIELDS, withoutExtras } from './extras';
 import { type LocalServer, startLocalServer } from './server';
 import { connect } from './testing';
@@ -28,24 +28,6 @@ const pushOf = (resMsg: object) => ({
 it('names no tutor in pushes, sends none without a text, and refuses with known codes only', () => {
   expect(withoutExtras(pushOf({ CID: 1, TID: 2, Status: 3 }))).toEqual(pushOf({ CID: 1, Status: 3 }));
   expect(withoutExtras(pushOf({ CID: 1, TID: 2, Status: 5 }))).toBeUndefined();
-});
-
-it('shows a change in what is read only after the lag', async () => {
-  const { ids, record, tutor } = server.scene.roomAt('talking');
-  const student = await connect(server, 1001);
-  const status = async () => (await student.ask('case/getMatchCase', ids)).resMsg;
-  vi.useFakeTimers({ toFake: ['Date'] });
-  try {
-    server.scene.resembleRunningPlatform(3000);
-    tutor.proposes();
-    expect([record().Status, await status()]).toMatchObject([1, [{ Status: 0 }]]);
-    vi.setSystemTime(Date.now() + 2999);
-    expect(await status()).toMatchObject([{ Status: 0 }]);
-    vi.setSystemTime(Date.now() + 1);
-    expect(await status()).toMatchObject([{ Status: 1 }]);
-  } finally {
-    vi.useRealTimers();
-  }
 });
 
 it('names everything that it adds in the table of the README', () => {

@@ -208,12 +208,9 @@ export const sceneOf = (world: World) => {
     post,
     invite,
     staff: staffOf(world),
-    /**
-     * From now on the server resembles the running platform: it leaves out what that doesn't send, and its records show
-     * a change only after `lag` milliseconds.
-     */
-    resembleRunningPlatform(lag = 0): void {
-      Object.assign(world, { sendsExtras: false, lag });
+    /** From now on the server leaves out what the running platform doesn't send. */
+    resembleRunningPlatform(): void {
+      world.sendsExtras = false;
     },
     next: (service: Service) => nextReplyOf(world, service),
     case: (CID: number) => caseOf(world, CID),

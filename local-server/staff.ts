@@ -3,7 +3,6 @@ import type { UserType } from '@/session/types';
 import { BAD_COUPON, BAD_PAYMENT, REPEATED } from './codes';
 import { writeMembers } from './fields';
 import { demand } from './handlers';
-import { beforeChange } from './lag';
 import { addBox, notify } from './model/boxes';
 import { definitionOf, giveCoupon } from './model/coupons';
 import { book, inCents } from './model/ledger';
@@ -52,7 +51,6 @@ export const staffOf = (world: World) => {
   const order =
     <Order>(carryOut: (details: Order) => void) =>
     (details: Order): void => {
-      beforeChange(world);
       carryOut(details);
       runDueRules(world);
     };

@@ -1,9 +1,9 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import type { ReplyEnvelope } from '@/net/envelope';
+import { pick } from '@/net/requests/pick';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import type { Fields } from './fields';
-import { copyOfRecords, recordsIn } from './lag';
 import { sceneOf } from './scene';
 import { seedWorld } from './seeds';
 import type { LocalServer } from './server';
@@ -17,8 +17,24 @@ export const seededWorld = () => {
   return { world, scene: sceneOf(world) };
 };
 
+/** The records about users and what they do. */
+const recordsIn = (world: World) =>
+  pick(
+    world,
+    'accounts',
+    'cases',
+    'rooms',
+    'unseen',
+    'comments',
+    'transactions',
+    'salaries',
+    'posts',
+    'courseRegistrations',
+    'rewards',
+  );
+
 /** A copy of the world in which rooms and time can go on without changing the original. */
-export const copyOf = (world: World): World => ({ ...world, ...copyOfRecords(world) });
+export const copyOf = (world: World): World => ({ ...world, ...structuredClone(recordsIn(world)) });
 
 /** Everything that requests can change, as a text, so that it can be compared. */
 export const stateOf = (world: World): string =>

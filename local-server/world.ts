@@ -48,8 +48,8 @@ export interface Arrival {
   caller?: Caller;
 }
 
-/** The records about users and what they do. */
-const createRecords = () => ({
+/** Everything that the server knows. Each server that is started has its own, newly seeded world. */
+export const createWorld = () => ({
   accounts: seedAccounts(),
   cases: [] as CaseRecord[],
   rooms: [] as Room[],
@@ -61,13 +61,6 @@ const createRecords = () => ({
   posts: seedPosts(),
   courseRegistrations: [] as Registration[],
   rewards: seedRewards(),
-});
-
-export type Records = ReturnType<typeof createRecords>;
-
-/** Everything that the server knows. Each server that is started has its own, newly seeded world. */
-export const createWorld = () => ({
-  ...createRecords(),
   nextAccountId: 5001,
   nextCaseId: 3001,
   /** The next id for transactions and salary records. */
@@ -100,10 +93,6 @@ export const createWorld = () => ({
   holds: new EventEmitter(),
   /** If not, it sends only what the running platform sends: see `extras.ts`. */
   sendsExtras: true,
-  /** After how many milliseconds a change shows in what is read. */
-  lag: 0,
-  /** The records before each change that doesn't show yet, the oldest first. */
-  earlier: [] as { until: number; records: Records }[],
   /** Requests without a handler, and errors that were thrown. Any of these lets a journey fail. */
   faults: [] as string[],
   /** All requests that have arrived. Journeys read here what the app has sent. */

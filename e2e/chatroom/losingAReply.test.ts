@@ -68,17 +68,6 @@ it('so are a withdrawn proposal, an extension and a cancellation by either side'
   await answer(student, '已取消補習');
 });
 
-it('an acceptance shows in the end, however late the records tell of it', async () => {
-  const room = journey.scene.roomAt('tutorProposed');
-  const student = await phoneIn(journey, 'STUDENT', room);
-  journey.scene.resembleRunningPlatform(7000);
-  loseReplyTo('case/studentConfirmMCaseShortTerm');
-  await tap(student, '✓ 接受', '確定');
-  await answer(student, '未能確認');
-  await student.getByText('繳交學費限期尚餘').waitFor();
-  expect(timesAsked('studentConfirmMCaseShortTerm')).toBe(1);
-});
-
 it('a proposal that never arrived is not taken for the earlier one, and a changed one is known by its terms', async () => {
   const room = journey.scene.roomAt('talking', { CaseType: CaseType.quickMatch });
   room.student.proposes();

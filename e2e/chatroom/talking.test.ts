@@ -66,18 +66,6 @@ describe('talking in a chatroom', () => {
     expect(journey.sent('updateAccount')).toEqual([]);
   });
 
-  it('shows what was said a moment ago to whoever comes back, though the history shows it late', async () => {
-    const room = journey.scene.roomAt('talking');
-    const tutor = await phoneIn(journey, 'TUTOR', room);
-    journey.scene.resembleRunningPlatform(3000);
-    await write(tutor, '三點見');
-    await mark(tutor, '已傳送').waitFor();
-    await button(tutor, '返回').click();
-    await journey.waitForRoute(tutor, 'CaseList');
-    await openRoom(tutor, 'TUTOR', room);
-    await said(tutor, '三點見').waitFor();
-  });
-
   it('holds a text while the line is down, and shows one that failed after the room was left', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);

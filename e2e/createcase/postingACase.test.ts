@@ -1,4 +1,3 @@
-import { account } from '@local-server/seeds/accounts';
 import { userOf } from '@local-server/world';
 import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
@@ -227,27 +226,4 @@ it('the current location answers the area, unless it is refused or the question 
   await Promise.all([phone.waitForEvent('requestfinished'), held.continue()]);
   await tap(phone, '不上門補習', '九龍', '返回', '目前位置');
   await phone.getByRole('heading', { name: '每星期上幾堂？' }).waitFor();
-});
-
-it("a parent's first case is in the list from the start, although the platform's records show it late", async () => {
-  const ID = 5999;
-  const { world } = journey.server;
-  const { profile } = userOf(world, STUDENT);
-  world.accounts.push(
-    account({
-      ID,
-      Type: 'STUDENT',
-      Nickname: 'Sam',
-      Email: 'sam@tevrin.example',
-      Phone: '65999999',
-      profile,
-    }),
-  );
-  journey.scene.resembleRunningPlatform(3000);
-  const phone = await openAs('STUDENT', ID, { path: '?os=ios' });
-  await go(phone, 'CreateCase');
-  await fillForm(phone);
-  await tap(phone, '發送請求', '確定', /^查看(我的個案|請求)$/);
-  const first = phone.getByText(/你還未有補習個案|\[\d+\]/).first();
-  expect(await first.textContent()).toContain(`[${newCases()[0]?.ID}]`);
 });

@@ -5,10 +5,10 @@ import { SWEEPING, sweepOnce } from './sweep';
 const journey = startJourneys();
 
 it.each(['student', 'tutor'] as const)(
-  'opens the pages of a %s without what only the local server sends, and with late records',
+  'opens the pages of a %s without what only the local server sends',
   SWEEPING,
   (visitor) => {
-    journey.scene.resembleRunningPlatform(3000);
+    journey.scene.resembleRunningPlatform();
     return sweepOnce(journey, visitor);
   },
 );

@@ -6,7 +6,7 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
-import { answer, bringApp, drag, openRoute, pickReceipt, row, tap } from '../support/steps';
+import { answer, bringApp, drag, openRoute, pickReceipt, row } from '../support/steps';
 
 const journey = startJourneys();
 const isBetweenThreeAndFour = (stars: number) => /^3\.\d$/.test(String(stars));
@@ -215,40 +215,6 @@ test("a student gets from the page of a course that is paid to the lessons, at t
   const { CourseStartTime } = journey.server.world.courses.find(({ Code }) => Code === 'MATH01B') ?? {};
   await phone.getByText(inHongKong(CourseStartTime).format('MM月DD日 HH:mm')).waitFor();
   await row(phone, '課堂筆記').waitFor();
-});
-
-test('whoever has just paid is asked for no second payment by records that do not show it yet, and gets to the lessons', async () => {
-  journey.scene.staff.grant({ ID: PARENT, money: 360 });
-  journey.scene.resembleRunningPlatform(6000);
-  const phone = await openPhone();
-  await open(phone, DETAIL, 'PHY01');
-  await button(phone, '立即報讀').last().click();
-  await button(phone, '提交訂單').click();
-  await button(phone, '確認課堂').click();
-  await answer(phone, '確認以錢包餘額', '確定');
-  await answer(phone, '付款成功', '確定');
-  await button(phone, '已報名').last().click();
-  await button(phone, '確認').click();
-  await row(phone, '課堂筆記').waitFor();
-
-  await open(phone, DETAIL, 'FREE01');
-  await button(phone, '立即報讀').last().click();
-  await button(phone, '提交訂單').click();
-  await button(phone, '確認').click();
-  await row(phone, '課堂筆記').waitFor();
-});
-
-test('a transfer can be made right after the order, which the records do not show yet', async () => {
-  journey.scene.resembleRunningPlatform(3500);
-  const phone = await openPhone();
-  await open(phone, DETAIL, 'PHY01');
-  await button(phone, '立即報讀').last().click();
-  await button(phone, '提交訂單').click();
-  await tap(phone, '轉數快', '確定');
-  await pickReceipt(phone);
-  await answer(phone, '上傳成功', '確認');
-  await button(phone, '待繳費').last().click();
-  await phone.getByText('助教會盡快檢查學費').waitFor();
 });
 
 test('lost replies keep nobody from the class on air, nor from the coupon for its rating', async () => {

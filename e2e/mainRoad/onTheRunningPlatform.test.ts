@@ -6,9 +6,9 @@ import { TIME_LIMIT, walkMainRoad } from './road';
 const journey = startJourneys(WITH_MICROPHONE);
 
 it(
-  'two newcomers get there without what only the local server sends, and with records that show changes late',
+  'two newcomers get there without what only the local server sends',
   async () => {
-    journey.scene.resembleRunningPlatform(3000);
+    journey.scene.resembleRunningPlatform();
     await walkMainRoad(journey, 'android');
   },
   TIME_LIMIT,

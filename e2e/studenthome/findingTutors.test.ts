@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { HOUR } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap, HOME_NOTICES_UNSEEN, pullDown } from '../support/phone';
@@ -188,10 +187,9 @@ describe('a premium booking', () => {
     return typeCard(phone);
   };
 
-  it('that is paid for is no longer offered, though the records show it late', async () => {
+  it('that is paid for is no longer offered', async () => {
     const phone = await openAs('STUDENT', 1002);
     const payButton = await chooseTrialLesson(phone);
-    journey.scene.resembleRunningPlatform(HOUR);
     await payButton.click();
     await answer(phone, '已支付$120');
     await journey.waitForRoute(phone, 'StudentPremiumTutorDateSelectionV2');

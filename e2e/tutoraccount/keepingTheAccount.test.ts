@@ -96,10 +96,9 @@ test('a tutor binds a credit card but no debit card, and unbinds it', async () =
   await button(phone, '立即綁定').waitFor();
 });
 
-test('a card whose reply was lost is bound once, though the records show it late', async () => {
+test('a card whose reply was lost is bound once', async () => {
   const phone = await openAccountTab(WITHOUT_MONEY);
   await row(phone, '導師VIP').click();
-  journey.scene.resembleRunningPlatform(3000);
   journey.scene.next('wallet/bindCreditCard').actThenCut();
   await button(phone, '立即綁定').click();
   await fillCard(phone);
@@ -147,7 +146,6 @@ test('a withdrawal whose reply is lost says so, shows what is left, and has to b
   await button(phone, '確認').last().click();
   await button(phone.getByRole('dialog', { name: '提示' }), '確認').click();
   await typeInRow(phone, '收款銀行', '恒生');
-  journey.scene.resembleRunningPlatform(3000);
   journey.scene.next('wallet/addTransaction').actThenCut();
   await button(phone, '確認').last().click();
   await shows(phone, '確認提取$200?');

@@ -13,8 +13,8 @@ type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record
   (typeof FAULTS)[number],
   boolean
 >;
-/** `sendsExtras` is false for what the running platform sends, and `lag` is in milliseconds. */
-type PlatformOrder = Partial<Pick<World, 'sendsExtras' | 'lag'>>;
+/** `sendsExtras` is false for what the running platform sends. */
+type PlatformOrder = Pick<World, 'sendsExtras'>;
 type PushOrder = { service: string; resMsg?: unknown } & Caller;
 
 const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toString());

@@ -2,7 +2,6 @@ import { now } from '@/platform/clock';
 import { withoutEmpty } from '@/tools/lists';
 import { frameText, type ReplyEnvelope, type ServerRequest, SUCCESS, type UniqueID } from './envelope';
 import { expectWithin } from './expectWithin';
-import { noteSaved, withSaved } from './ownChanges';
 import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
@@ -42,8 +41,7 @@ const answerIn = <Answer>({ MID }: ServerRequest<Answer>, answer: unknown): Answ
 const outcomeOf = <Answer>(request: ServerRequest<Answer>, reply: ReplyEnvelope): Outcome<Answer> => {
   if (reply.message?.resCode !== SUCCESS)
     return { kind: 'refused', code: Number(reply.message?.resCode), reply };
-  noteSaved(request);
-  const value = withSaved(request, answerIn(request, reply.message.resMsg));
+  const value = answerIn(request, reply.message.resMsg);
   return { kind: 'done', value, reply: reply as ReplyEnvelope<Answer> };
 };
 

@@ -1,14 +1,11 @@
 import { SECOND } from '@/tools/durations';
 import type { Failure } from './failureText';
-import { LONGEST_LAG, timeToCatchUp } from './lastChange';
 import type { Result } from './results';
 
 /** How long to wait before each further try. */
 const PAUSES = [SECOND, 3 * SECOND, 10 * SECOND];
 /** For a user who has waited for a lost reply already. */
 const AFTER_LOSS = [3 * SECOND];
-/** As long as the longest lag together. */
-export const THROUGH_LONGEST_LAG = [SECOND, 3 * SECOND, 3 * SECOND, 3 * SECOND, 3 * SECOND];
 
 export const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -39,30 +36,3 @@ export const lookForChange = <Value>(
   read: () => Promise<Result<Value>>,
   isShown: (value: Value) => boolean,
 ): Promise<Result<Value>> => askUntil(read, isShown, undefined, AFTER_LOSS);
-
-/**
- * Looks whether an earlier change without a reply was made after all, before the user makes it again. It counts as not
- * made only once even slow records must show it. `age` tells how long ago it was sent.
- */
-export const lookBeforeRepeating = <Value>(
-  read: () => Promise<Result<Value>>,
-  isShown: (value: Value) => boolean,
-  age: () => number,
-): Promise<Result<Value>> =>
-  askUntil(read, (value) => isShown(value) || age() > LONGEST_LAG, undefined, THROUGH_LONGEST_LAG);
-
-/**
- * Looks whether something speaks against a step of the user. The step may follow right after the change that allows it,
- * such as a payment after the agreement, so an objection counts only once the records must show that change, or if it
- * `isCertain`: no older record could raise it.
- */
-export const lookForObjection = <Value>(
-  read: () => Promise<Result<Value>>,
-  isCertain: (objection: NonNullable<Value>) => boolean = () => false,
-): Promise<Result<Value>> =>
-  askUntil(
-    read,
-    (objection) => !objection || isCertain(objection) || timeToCatchUp(LONGEST_LAG) === 0,
-    undefined,
-    THROUGH_LONGEST_LAG,
-  );

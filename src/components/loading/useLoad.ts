@@ -11,11 +11,6 @@ export interface Load<Value> extends LoaderState<Value> {
   settled: () => Promise<LoaderState<Value>>;
   /** Changes the value. If a load is under way, the change is made on its reply too, so it must do no harm twice. */
   update: (edit: (value: Value) => Value) => void;
-  /**
-   * Tells of a change that the platform's records may show only later. Until they do, `edit` makes it in what is loaded,
-   * and a load is repeated for some seconds.
-   */
-  expect: (isShown: (value: Value) => boolean, edit?: (value: Value) => Value) => void;
 }
 
 /** Loads what a page shows: `useLoad(() => ask(requests.getTutorInfo(id)), { key: id })`. Show it with `Loaded`. */
@@ -27,6 +22,6 @@ export const useLoad = <Value extends NonNullable<unknown> | null>(
   const run = async (reason: 'load' | 'pull') => {
     if (options.enabled !== false) await loader.run(reason, fetch);
   };
-  const { settled, update, expect } = loader;
-  return { ...state, reload: () => run('load'), refresh: () => run('pull'), settled, update, expect };
+  const { settled, update } = loader;
+  return { ...state, reload: () => run('load'), refresh: () => run('pull'), settled, update };
 };

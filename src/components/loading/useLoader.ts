@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { useOnReconnect } from '../page/useOnReconnect';
 import { createLoader, type Loader } from './loader';
@@ -18,11 +18,6 @@ export interface LoadOptions {
   on?: 'opening' | 'focus';
   /** False to load nothing yet, as for a guest. */
   enabled?: boolean;
-  /**
-   * For a list that others change, or other pages: while it is in front, loads it once more some seconds after a change,
-   * since the platform may show it late.
-   */
-  catchesUp?: boolean;
 }
 
 /**
@@ -30,15 +25,12 @@ export interface LoadOptions {
  * connection, it starts again on the next line.
  */
 export const useLoader = <Value>(
-  { key, on = 'opening', enabled = true, catchesUp = false }: LoadOptions,
+  { key, on = 'opening', enabled = true }: LoadOptions,
   start: (loader: Loader<Value>) => void,
 ) => {
   const name = JSON.stringify([key, AppStatusManager.getUserType(), AppStatusManager.getId()]);
   const isDue = (useIsFocused() || on === 'opening') && enabled;
-  // A covered page doesn't catch up: it loads anyway when it comes back to the front.
-  const mayCatchUp = useRef(false);
-  mayCatchUp.current = isDue && catchesUp;
-  const create = () => ({ name, loader: createLoader<Value>(() => mayCatchUp.current) });
+  const create = () => ({ name, loader: createLoader<Value>() });
   const [held, setHeld] = useState(create);
   if (held.name !== name) setHeld(create());
   const { loader } = held;

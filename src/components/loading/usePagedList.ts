@@ -4,7 +4,7 @@ import type { Load } from './useLoad';
 import { type LoadOptions, useLoader } from './useLoader';
 
 export interface PagedRows<Row>
-  extends Omit<Load<readonly Row[]>, keyof LoaderState<Row> | 'settled' | 'expect'>,
+  extends Omit<Load<readonly Row[]>, keyof LoaderState<Row> | 'settled'>,
     LoaderState<Pages<Row>> {
   rows: readonly Row[];
   idOf: Paging<Row>['idOf'];

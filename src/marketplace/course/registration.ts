@@ -37,11 +37,6 @@ export const withPayment = (course: CourseRecord, isSettled: boolean): CourseRec
   })),
 });
 
-/** False for a record that doesn't know yet of the payment after which the course was as in `paid`. */
-export const showsPayment = (course: CourseRecord, paid: CourseRecord): boolean =>
-  (registrationOf(course)?.Status ?? 0) >= (registrationOf(paid)?.Status ?? 0) &&
-  unpaidAddOns(course).length <= unpaidAddOns(paid).length;
-
 export const hasSeats = ({ RemainQuota = 0 }: CourseRecord) => RemainQuota > 0;
 
 export const isOpenForRegistration = (course: CourseRecord, time: number): boolean =>

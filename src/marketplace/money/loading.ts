@@ -1,9 +1,7 @@
 import { ask } from '@/net/ask';
-import { askUntil, THROUGH_LONGEST_LAG } from '@/net/askUntil';
 import type { Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
-import { mayLackLatest } from './addCoupon';
 import { readWallet, type Wallet } from './balance';
 import { joinCoupons } from './coupons';
 
@@ -14,12 +12,7 @@ export const loadWallet = async (): Promise<Result<Wallet>> =>
 export const loadCoupons = async (
   isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean,
 ): Promise<Result<CouponListItem[]>> => {
-  const account = await askUntil(
-    () => ask(requests.getAccountInfo(['Coupon'])),
-    ([own]) => !mayLackLatest(own?.Coupon ?? []),
-    undefined,
-    THROUGH_LONGEST_LAG,
-  );
+  const account = await ask(requests.getAccountInfo(['Coupon']));
   if (account.kind !== 'done') return account;
   const held = account.value[0]?.Coupon ?? [];
   const wanted = held.filter((coupon) => isWanted(coupon, held));

@@ -3,12 +3,10 @@ import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import { latestPost, showsLatestPost } from '@/marketplace/case/latestPost';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { askRepeatable } from '@/net/askRepeatable';
-import { askUntil, THROUGH_LONGEST_LAG } from '@/net/askUntil';
 import { failureText } from '@/net/failureText';
 import { PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -27,18 +25,11 @@ export const deleteRequest = async (CID: number): Promise<void> => {
     (cases) => cases.every(({ Status }) => Status === PostedCaseStatus.deleted),
   );
   if (outcome.kind !== 'done') return showToast(failureText(outcome));
-  latestPost.forget();
   deletions.notify();
 };
 
-/** Waits until the list has the case just posted: a parent who misses it there would post it again. */
 export const askOwnRequests = async (query: Parameters<typeof requests.getCaseListStudent>[0]) => {
-  const outcome = await askUntil(
-    async () => rowsOf(await ask(requests.getCaseListStudent(query))),
-    showsLatestPost,
-    undefined,
-    THROUGH_LONGEST_LAG,
-  );
+  const outcome = rowsOf(await ask(requests.getCaseListStudent(query)));
   if (outcome.kind === 'refused') showToast(t('General.sysError'));
   return outcome;
 };

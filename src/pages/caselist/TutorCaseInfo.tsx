@@ -37,7 +37,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   const page = usePage('S_Tutor_Case_Info');
   const { easyApplyMode } = useParams<'CaseInfo'>();
   const isUser = AppStatusManager.isUserLogin();
-  const shown = useLoad(() => loadTutorCase(caseId), { catchesUp: true });
+  const shown = useLoad(() => loadTutorCase(caseId));
   // The student may invite the tutor, or take the invitation back, while the case is being read.
   usePush('studentAppyCase', shown.reload);
   usePush('systemMessage', ({ CID }) => CID === caseId && shown.reload());

@@ -18,7 +18,6 @@ import { levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { balanceText, type Wallet } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
-import { reloadAfterLoss } from '@/marketplace/money/withdrawal/reloadAfterLoss';
 import { WithdrawalForm } from '@/marketplace/money/withdrawal/WithdrawalForm';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
@@ -74,12 +73,7 @@ export const StudentWithdrawPage = () => {
             <>
               <BalanceCard balance={held.balance} />
               <OnHoldRow onHold={held.onHold} onPress={() => getOnHoldBalanceAlert(held)} />
-              <WithdrawalForm
-                page={page}
-                of="student"
-                available={held.net}
-                reload={() => reloadAfterLoss(wallet, (now) => now.net)}
-              />
+              <WithdrawalForm page={page} of="student" available={held.net} reload={wallet.reload} />
             </>
           )}
         </Loaded>

@@ -67,7 +67,6 @@ export const useApplicants = () => {
   const load = useLoad(() => loadApplications(caseId, isFullList), {
     key: caseId,
     on: 'focus',
-    catchesUp: true,
   });
   const { record, time, applicants: loaded = [] } = load.value ?? {};
   const [confirmed, setConfirmed] = useState<{ filter: ApplicantFilter; orderBefore: number[] }>();

@@ -96,7 +96,7 @@ const useExpanded = (grouping: Chats['grouping'] | undefined) => {
 /** The student's chatrooms and requests, kept up to date while their tab is in front. */
 export const useChatList = () => {
   const isFocused = useIsFocused();
-  const options = { on: 'focus', enabled: AppStatusManager.isUserLogin(), catchesUp: true } as const;
+  const options = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
   const chats = useLoad<Chats>((): Promise<Result<Chats>> => loadChats(chats.value?.unread), options);
   const cases = useLoad(loadRequests, options);
 

@@ -66,7 +66,7 @@ export const StudentClassWaiting = ({ scroll }: { scroll: ListScroll }) => {
   const enabled = AppStatusManager.isUserLogin();
   const isFocused = useIsFocused();
   const isIOS = deviceOS() === 'ios';
-  const waiting = useLoad(loadWaiting, { on: 'focus', enabled, catchesUp: true });
+  const waiting = useLoad(loadWaiting, { on: 'focus', enabled });
   const update = () => void (isFocused && waiting.reload());
   usePush('tutorApplyCase', update);
   usePush('systemMessage', update);

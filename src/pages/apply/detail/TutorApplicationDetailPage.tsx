@@ -46,7 +46,7 @@ export const TutorApplicationDetailPage = () => {
   const { ID, from } = useParams<'TutorApplicationDetailPage'>();
   const isInTab = useNavigation().getParent() !== undefined;
   const isFromOutside = isFromPush(from) || from === 'URL';
-  const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID, catchesUp: true });
+  const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID });
   // The student may take the invitation back while the tutor reads it.
   usePush('systemMessage', ({ CID }) => CID === ID && application.reload());
 

@@ -94,7 +94,6 @@ export const MyApplication = ({ page, ...drag }: MyApplicationProps) => {
     pageSize: 20,
     idOf: ({ row }) => row.ID,
     on: 'focus',
-    catchesUp: true,
     enabled: isUser,
   });
   const listed = list.rows.filter(({ row }) => isListed(row));

@@ -40,7 +40,7 @@ export const useTutorRooms = () => {
       ]);
       return mapResult(rowsOf(rooms), (all) => ({ ...arrangeRooms(all, unread), unread }));
     },
-    { on: 'focus', enabled: AppStatusManager.isUserLogin(), catchesUp: true },
+    { on: 'focus', enabled: AppStatusManager.isUserLogin() },
   );
 
   const reload = useEffectEvent(load.reload);

@@ -4,10 +4,10 @@ import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { AWS3Manager } from '@/net/AWS3Manager';
 import { ask } from '@/net/ask';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookBeforeRepeating, lookForChange } from '@/net/askUntil';
+import { lookForChange } from '@/net/askUntil';
 import type { ChatMessage } from '@/net/records';
 import { requests } from '@/net/requests';
-import { isReplyLost, type Result } from '@/net/results';
+import { done, isReplyLost, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
@@ -40,20 +40,17 @@ const addBubble = (room: Room, shown: Shown, status: number = Delivery.sending):
   return _id;
 };
 
-/** Looks for a message of which nobody knows whether it arrived; undefined when the server can't be asked. */
-const hasArrived = async (
-  room: Room,
-  id: string,
-  look: (isStored: (stored: ChatroomMessage[]) => boolean) => Promise<Result<ChatroomMessage[]>>,
-): Promise<boolean | undefined> => {
-  const isStored = (stored: ChatroomMessage[]) =>
-    !missingFrom(stored, room.get().messages).some(({ _id }) => _id === id);
-  const stored = await look(isStored);
-  return stored.kind === 'done' ? isStored(stored.value) : undefined;
-};
+/** Whether a message of which nobody knows has arrived. */
+const hasArrived = async (room: Room, id: string, asking: typeof askAfterLoss): Promise<Result<boolean>> =>
+  mapResult(
+    await storedMessages(room, asking),
+    (stored) => !missingFrom(stored, room.get().messages).some(({ _id }) => _id === id),
+  );
 
-const hasArrivedAfterLoss = (room: Room, id: string) =>
-  hasArrived(room, id, (isStored) => lookForChange(() => storedMessages(room, askAfterLoss), isStored));
+const hasArrivedAfterLoss = async (room: Room, id: string): Promise<boolean> => {
+  const found = await lookForChange(() => hasArrived(room, id, askAfterLoss), Boolean);
+  return found.kind === 'done' && found.value;
+};
 
 /** Sends a message, even if the user leaves the room meanwhile. True when the server has it. */
 const deliver = async (room: Room, id: string, content: Content): Promise<boolean> => {
@@ -63,7 +60,7 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   lookAfterWriting(room);
   const outcome = await reply;
   const isLost = isReplyLost(outcome);
-  const isStored = outcome.kind === 'done' || (isLost && (await hasArrivedAfterLoss(room, id)) === true);
+  const isStored = outcome.kind === 'done' || (isLost && (await hasArrivedAfterLoss(room, id)));
   if (isStored) room.update(id, { status: Delivery.sent });
   else room.update(id, { status: Delivery.failed, ...(!isLost && { content: undefined }) });
   // After a refusal, read the room: it may have closed or been locked without a push to this phone.
@@ -176,13 +173,9 @@ export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   const hasFailed = room.get().messages.some((held) => held._id === _id && held.status === Delivery.failed);
   if (!hasFailed || refusesNumber(room, item.text, others())) return;
   room.update(_id, { status: Delivery.sending });
-  const age = () => serverTime() - item.createdAt;
-  const isStored =
-    item.content !== undefined &&
-    (await hasArrived(room, _id, (isShown) =>
-      lookBeforeRepeating(() => storedMessages(room, ask), isShown, age),
-    ));
-  if (isStored !== false) return room.update(_id, { status: isStored ? Delivery.sent : Delivery.failed });
+  const found = item.content === undefined ? done(false) : await hasArrived(room, _id, ask);
+  if (found.kind !== 'done') return room.update(_id, { status: Delivery.failed });
+  if (found.value) return room.update(_id, { status: Delivery.sent });
   room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: serverTime() }, ...others()] });
   room.handles.list.current?.scrollTo();
   send(room, _id, item);

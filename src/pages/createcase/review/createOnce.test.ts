@@ -3,7 +3,6 @@ import type { CaseDraft } from '@/net/records';
 import { setServerTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { startingCase } from '@/session/CaseDataManager';
-import { SECOND } from '@/tools/durations';
 import { createOnce, EARLIER_TRY_POSTED } from './createOnce';
 
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
@@ -36,18 +35,10 @@ it('a case that has arrived without a reply is posted', async () => {
   expect(await confirm(maths, LOST, ...listed())).toEqual(done(4001));
 });
 
-it('nothing goes out again until the first try would surely be in the list', async () => {
-  vi.useFakeTimers();
+it('nothing goes out again before the list has been read, and an older case there is another one', async () => {
   expect(await confirm(maths, LOST, LOST, LOST)).toEqual({ ...LOST, mayStand: true });
   expect(await confirm(maths, BUSY)).toEqual(BUSY);
-  const soonAgain = confirm(maths, done([]), done([]), ...listed());
-  await vi.advanceTimersByTimeAsync(4 * SECOND);
-  expect(await soonAgain).toEqual(done(4001));
-
-  await confirm(maths, LOST, LOST, LOST);
-  vi.advanceTimersByTime(14 * SECOND);
   expect(await confirm(maths, ...listed(3_600_000), done({ ID: 4002 }))).toEqual(done(4002));
-  vi.useRealTimers();
 });
 
 it('the first try stands in for the same answers, but not for changed ones', async () => {

@@ -1,7 +1,7 @@
 import { ask } from '@/net/ask';
 import { UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookBeforeRepeating, lookForChange } from '@/net/askUntil';
+import { lookForChange } from '@/net/askUntil';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
@@ -60,7 +60,7 @@ let unanswered: Try | undefined;
 export const createOnce = async (record: CaseDraft): Promise<Result<number | typeof EARLIER_TRY_POSTED>> => {
   const earlier = unanswered;
   if (earlier) {
-    const found = await lookBeforeRepeating(() => findPosted(earlier), Boolean, earlier.age);
+    const found = await findPosted(earlier);
     if (found.kind !== 'done') return found;
     unanswered = undefined;
     if (found.value) return done(isSame(earlier.record, record) ? found.value : EARLIER_TRY_POSTED);

@@ -1,4 +1,3 @@
-import { latestPost } from '@/marketplace/case/latestPost';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
 import type { CaseDraft, RecommendedTutor } from '@/net/records';
 import { done, type Result } from '@/net/results';
@@ -34,7 +33,6 @@ export const postCase = async ({
   const created = await createOnce(record);
   if (created.kind !== 'done') return created;
   if (created.value === EARLIER_TRY_POSTED) return done(EARLIER_TRY_POSTED);
-  latestPost.note(created.value);
   logPosting(record, created.value, funnel);
   WebSocketManager.addTutorMultipleNumbers({ TID: record.TutorIDList, type: 'TotalSelected' });
   lastAddress.save(address);

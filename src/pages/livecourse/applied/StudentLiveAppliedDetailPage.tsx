@@ -11,7 +11,7 @@ import { Colors } from '@/config/Colors';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { getCourseDateTime, getCourseDurtion } from '@/marketplace/course/courseTimes';
-import { isPaidFor, registrationOf, showsPayment } from '@/marketplace/course/registration';
+import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { type CourseRecord, CourseRegistrationStatus, CourseType } from '@/net/records';
 import { done, mapResult, type Result } from '@/net/results';
 import { NextCourseCard } from '../common/CourseCards';
@@ -61,10 +61,7 @@ export const StudentLiveAppliedDetailPage = () => {
   const { CourseCode, isEnterZoom } = useParams<'StudentLiveAppliedDetailPage'>();
   const load = useLoad(() => loadRegistered(CourseCode), { key: CourseCode, on: 'focus' });
   const pay = usePayLater(page, (paid) => {
-    load.expect(
-      (course) => course === null || showsPayment(course, paid),
-      (course) => course && { ...course, StudentInfo: paid.StudentInfo },
-    );
+    load.update((course) => course && { ...course, StudentInfo: paid.StudentInfo });
     load.reload();
   });
   useMeetingService();

@@ -1,13 +1,10 @@
 import { useLoad } from '@/components/loading/useLoad';
 import { ask } from '@/net/ask';
-import { askUntil } from '@/net/askUntil';
 import type { CourseRecord, CourseTutorProfile } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, orEmpty, type Result, rowsOf } from '@/net/results';
 import { serverTime } from '@/platform/clock';
-import { SECOND } from '@/tools/durations';
 import { FIELDS } from './fields';
-import { showsLatestPayment, withLatestPayment } from './latestPayment';
 
 /** Refusals that mean "there is none": a plain no, an unknown case or an unknown tutor. Any other is a failure. */
 const UNKNOWN = [0, -1304, -1306];
@@ -17,9 +14,7 @@ export const firstOf = <Row>(result: Result<Row[]>): Result<Row | null> =>
   mapResult(rowsOf(orEmpty(result, ...UNKNOWN)), ([row]) => row ?? null);
 
 export const loadCourses = async (query: Parameters<typeof requests.getTutorCourseDetail>[0]) =>
-  mapResult(rowsOf(await ask(requests.getTutorCourseDetail(query))), (courses) =>
-    courses.map(withLatestPayment),
-  );
+  rowsOf(await ask(requests.getTutorCourseDetail(query)));
 
 export const loadCourse = async (
   Code: string | undefined,
@@ -30,23 +25,9 @@ export const loadCourse = async (
 export const loadAddOns = async (Codes: string[]) =>
   rowsOf(orEmpty(await ask(requests.getCourseMaterialDetail({ Codes })), ...UNKNOWN));
 
-/** How long to wait before each further look for a payment. */
-const PAUSES = Array.from({ length: 7 }, () => 2 * SECOND);
-
-/**
- * Loads what only those see who have registered, such as the classroom. Right after the payment, it waits until the
- * platform knows of that.
- */
+/** Loads what only those see who have registered, such as the classroom. */
 export const loadAppliedCourse = async (Code: string, dataField: string[]) =>
-  askUntil(
-    async () =>
-      firstOf(
-        await ask(requests.getAppliedTutorCourseDetail({ Code, dataField: [...dataField, 'StudentInfo'] })),
-      ),
-    (course) => showsLatestPayment(course ?? { Code }),
-    ({ kind }) => kind === 'refused' && !showsLatestPayment({ Code }),
-    PAUSES,
-  );
+  firstOf(await ask(requests.getAppliedTutorCourseDetail({ Code, dataField })));
 
 export interface CourseOnOffer {
   course: CourseRecord;

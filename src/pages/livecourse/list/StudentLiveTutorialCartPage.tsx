@@ -9,7 +9,7 @@ import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { hasSomethingUnpaid, registrationOf, showsPayment } from '@/marketplace/course/registration';
+import { hasSomethingUnpaid, registrationOf } from '@/marketplace/course/registration';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import { askChecked } from '@/net/askChecked';
 import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
@@ -42,10 +42,8 @@ export const StudentLiveTutorialCartPage = () => {
   const page = usePage();
   const load = useLoad(loadAppliedLiveCourseList);
   const onClickPayment = usePayLater(page, (paid) => {
-    const isStillDue = (course: CourseRecord) => course.Code === paid.Code && !showsPayment(course, paid);
-    load.expect(
-      (courses) => !courses.some(isStillDue),
-      (courses) => courses.map((course) => (isStillDue(course) ? paid : course)).filter(hasSomethingUnpaid),
+    load.update((courses) =>
+      courses.map((course) => (course.Code === paid.Code ? paid : course)).filter(hasSomethingUnpaid),
     );
     load.reload();
   });

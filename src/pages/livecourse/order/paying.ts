@@ -3,12 +3,11 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { showStudentHome } from '@/managers/targets';
 import { usePageKey } from '@/managers/useParams';
-import { isPaidFor, registrationOf } from '@/marketplace/course/registration';
+import { isPaidFor, registrationOf, withPayment } from '@/marketplace/course/registration';
 import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { type CourseRecord, CourseRegistrationStatus, type TransactionPlatform } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isAboveTrialPrice } from '../common/coursePrice';
-import { notePayment } from '../common/latestPayment';
 import { requireStudent } from '../common/ways';
 import { words } from '../common/words';
 import { dueFor, handOff, isAnythingDue } from './handOff';
@@ -38,7 +37,7 @@ export const usePayLater = (page: PageHandle, onPaid: (paid: CourseRecord) => vo
     logPaymentStep(course, 'Regular_S5');
     const paymentSuccess = (method: TransactionPlatform) => {
       logPaymentStep(course, 'Regular_S6');
-      onPaid(notePayment(course, isSettledAtOnce(method)));
+      onPaid(withPayment(course, isSettledAtOnce(method)));
     };
     const due = dueFor(course, serverTime);
     navigate('StudentAccountDepositPage', { ...handOff(course, due), go_back_key, paymentSuccess });
@@ -50,11 +49,7 @@ const payAndGoHome = async (page: PageHandle, course: CourseRecord) => {
   const due = dueFor(course);
   if (!isAnythingDue(due) || !(await timeToPay(page, course))) return;
   const { caseDetail } = handOff(course, due);
-  const paymentSuccess = (method: TransactionPlatform) => {
-    notePayment(course, isSettledAtOnce(method));
-    showStudentHome();
-  };
-  navigate('StudentAccountDepositPage', { caseDetail, paymentSuccess });
+  navigate('StudentAccountDepositPage', { caseDetail, paymentSuccess: showStudentHome });
 };
 
 /**

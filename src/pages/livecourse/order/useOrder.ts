@@ -4,17 +4,15 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBackTo, navigate } from '@/managers/navigation';
 import { showStudentHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
-import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { ask } from '@/net/ask';
 import { unwitnessed } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import type { Failure } from '@/net/failureText';
-import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, type Result } from '@/net/results';
 import { amountDue, funnelOf } from '../common/coursePrice';
 import { FIELDS } from '../common/fields';
-import { notePayment } from '../common/latestPayment';
 import { firstOf } from '../common/loading';
 import { words } from '../common/words';
 import { type Due, dueFor, handOff, isAnythingDue } from './handOff';
@@ -28,18 +26,13 @@ export const useOrder = (page: PageHandle) => {
   const [isPlaced, setIsPlaced] = useState(false);
 
   const leadOn = (course: CourseRecord, due: Due) => {
-    const ordered = { ...course, StudentInfo: [{ Status: CourseRegistrationStatus.unpaid, ...due }] };
-    if (!isAnythingDue(due)) {
-      notePayment(ordered, true);
-      return navigate('StudentTutorialSuccessPage', { courseInfo: course });
-    }
+    if (!isAnythingDue(due)) return navigate('StudentTutorialSuccessPage', { courseInfo: course });
     navigate('StudentAccountDepositPage', {
       ...handOff(course, due),
       go_back_key,
       goBackAction: showStudentHome,
       paymentSuccess: (method) => {
         logPaymentStep(course, 'Regular_S6');
-        notePayment(ordered, isSettledAtOnce(method));
         // After a payment from the wallet, the payment page would return to this form, so go further back.
         if (method === 'Scholarship') goBackTo(go_back_key);
       },

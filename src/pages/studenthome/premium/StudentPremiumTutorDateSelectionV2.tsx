@@ -38,13 +38,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
       await ask(requests.getTutorMatchedLessonTime({ TID, UniqueID: `TimeSelection_${createUniqueID()}` })),
       ([tutor]) => (Array.isArray(tutor?.LessonTime) ? tutor.LessonTime : []),
     );
-  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus', catchesUp: true });
-  /** Nobody may be led to pay twice while the platform's records don't show the booking. */
-  const markAsBooked = (lessons: readonly LessonDateTime[]) =>
-    matched.expect(
-      (taken) => lessons.every((lesson) => isTaken(lesson, taken)),
-      (taken) => [...taken, ...lessons],
-    );
+  const matched = useLoad(getMatchedLessons, { key: TID, on: 'focus' });
   // Back from the payment page, some of the chosen lessons may have been booked, by this student or another.
   const selection = chosen.filter((lesson) => !isTaken(lesson, matched.value ?? []));
   const diary: Diary = {
@@ -69,7 +63,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
       CaseType: CaseType.premiumTutor,
       CaseDetail: bookingDetail(params, selection),
       isMatchedBefore: Boolean(params.isMatchedBefore),
-      paymentSuccess: () => markAsBooked(selection),
+      paymentSuccess: () => matched.update((taken) => [...taken, ...selection]),
     });
   };
 

@@ -12,7 +12,7 @@ import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
-import { redeemForBooking, redeemGift } from './couponChanges';
+import { redeemGift } from './couponChanges';
 import { CouponKind } from './couponKinds';
 import { isOpenBooking } from './listedCoupons';
 import { ModalRedeemGift } from './ModalRedeemGift';
@@ -50,7 +50,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const reserve = async (gift: CouponListItem) => {
     page.dialog.current?.refresh({ content: <Spinner /> });
-    if (!(await redeem(() => redeemForBooking(gift)))) return;
+    if (!(await redeem(() => redeemGift(gift)))) return;
     page.dialog.current?.closeModal();
     if (gift.URL) setReservationUrl(gift.URL);
     else leave();

@@ -49,7 +49,7 @@ it.each([
 it('a receipt whose upload failed belongs to the same deposit at the next visit, until it has arrived', async () => {
   const deposit = { action: 'DP', platform: 'FPS', Amount: 750, CID: 3001, scholarship: 0 } as const;
   const registered = { ...done(undefined), reply: { message: { TransactionID: 7001 } } };
-  const history = done([{ TransactionStudent: { ...transfer, Amount: 750 } }]);
+  const history = done([{ TransactionStudent: { ...transfer, Amount: 750, ApplyDate: now() } }]);
   ask.mockImplementation(async ({ MID }: ServerRequest) =>
     MID.service === 'addStudentTransaction' ? registered : history,
   );

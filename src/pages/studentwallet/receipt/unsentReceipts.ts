@@ -1,4 +1,3 @@
-import { LONGEST_LAG } from '@/net/lastChange';
 import { type Transaction, type TransactionDetail, TransactionStatus } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { ownValues } from '@/session/ownValues';
@@ -34,9 +33,9 @@ const isOf =
 export const unsentReceipts = {
   keep: (receipt: UnsentReceipt) => change((kept) => [...kept, { ...receipt, registeredAt: serverTime() }]),
   forget: (id: RegisteredDeposit['id']) => change((kept) => kept.filter((receipt) => receipt.id !== id)),
-  /** Those that still wait for their approval. The history may not show the latest yet. */
+  /** Those that still wait for their approval. */
   async among(history: readonly Transaction[]): Promise<UnsentReceipt[]> {
     const kept = (await ownValues.get<Kept[]>(KEY)) ?? [];
-    return kept.filter((one) => serverTime() - one.registeredAt < LONGEST_LAG || history.some(isOf(one)));
+    return kept.filter((one) => history.some(isOf(one)));
   },
 };

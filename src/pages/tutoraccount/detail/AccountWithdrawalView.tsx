@@ -15,7 +15,6 @@ import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loadWallet } from '@/marketplace/money/loading';
 import { confirmWithdrawal } from '@/marketplace/money/withdrawal/confirmWithdrawal';
-import { reloadAfterLoss } from '@/marketplace/money/withdrawal/reloadAfterLoss';
 import {
   mostToWithdraw,
   NO_PAYEE,
@@ -50,11 +49,7 @@ export const AccountWithdrawalView = ({ page }: { page: PageHandle }) => {
               <LabelValueRow bold label={t('Modal.availablebalance')} value={`$${net}`} />
             </View>
             {mostToWithdraw(net) > 0 ? (
-              <TransferForm
-                page={page}
-                available={net}
-                reload={() => reloadAfterLoss(wallet, (now) => now.net)}
-              />
+              <TransferForm page={page} available={net} reload={wallet.reload} />
             ) : (
               <ButtonsRow color={Colors.RegularGray} textAlign="center" tx="Modal.nobalance" />
             )}

@@ -34,7 +34,7 @@ export const useBoundCard = (page: PageHandle) => {
 
   /**
    * Sends a change of the card once: a card's token works only once. After a lost reply, the card itself tells whether the
-   * change was made. If it doesn't, nobody knows, as the records may lag behind.
+   * change was made. If it doesn't, nobody knows, as the server may still be at work.
    */
   const sendChecked = async (request: ServerRequest<unknown>, isBound: boolean): Promise<Result<unknown>> => {
     const outcome = await ask(request);
@@ -54,7 +54,6 @@ export const useBoundCard = (page: PageHandle) => {
     const outcome = await sendChecked(request, isBound);
     if (outcome.kind !== 'done') return outcome;
     for (const event of successEvents) AnalyticsManager.logEvent(event);
-    card.expect((held) => Boolean(held) === isBound);
     await card.reload();
     return done(undefined);
   };

@@ -17,7 +17,6 @@ import { levelAndAreaText } from '@/marketplace/case/caseTexts';
 import { SubjectCircles } from '@/marketplace/case/SubjectCircles';
 import { balanceText, type Wallet } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
-import { reloadAfterLoss } from '@/marketplace/money/withdrawal/reloadAfterLoss';
 import { WithdrawalForm } from '@/marketplace/money/withdrawal/WithdrawalForm';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
@@ -87,7 +86,7 @@ export const AccountWithdrawalPage = () => {
                 page={page}
                 of="tutor"
                 available={withdrawalLimits(wallet, held).maxWithdrawal}
-                reload={() => reloadAfterLoss(holdings, (now) => now.wallet.net)}
+                reload={holdings.reload}
               />
             </>
           )}

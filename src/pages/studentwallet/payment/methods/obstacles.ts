@@ -1,7 +1,6 @@
 import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { isTaken } from '@/marketplace/schedule/timeLines';
 import { ask, createUniqueID } from '@/net/ask';
-import { lookForObjection } from '@/net/askUntil';
 import type { Id } from '@/net/envelope';
 import { CaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -21,7 +20,8 @@ const isBanned = async (TID: Id = 0): Promise<Result<boolean>> => {
 
 type Ordered = Pick<Order, 'kind' | 'caseDetail'>;
 
-const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotDue | undefined>> => {
+/** Why an order no longer waits for its payment; undefined while it does. */
+export const whyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotDue | undefined>> => {
   const { CID, TID, Code } = paidForOf(caseDetail);
   if (kind === 'premium') return done(undefined);
   if (Code) {
@@ -35,20 +35,6 @@ const readWhyNotDue = async ({ kind, caseDetail }: Ordered): Promise<Result<NotD
     return room && room.Status < CaseStatus.awaitingPayment ? 'needsNewTime' : 'notDue';
   });
 };
-
-/**
- * Just before lessons are agreed on, their chatroom is neither paid for nor closed, so a record that says so isn't old. A
- * course may have been paid for just before another part of it was ordered.
- */
-const isCertain = ({ caseDetail }: Ordered, reason: NotDue): boolean =>
-  reason !== 'needsNewTime' && !caseDetail.Code;
-
-/** Why an order no longer waits for its payment; undefined while it does. */
-export const whyNotDue = (order: Ordered): Promise<Result<NotDue | undefined>> =>
-  lookForObjection(
-    () => readWhyNotDue(order),
-    (reason) => isCertain(order, reason),
-  );
 
 /**
  * Looks just before money moves whether the tutor has been banned, as the server may take it all the same. Without a

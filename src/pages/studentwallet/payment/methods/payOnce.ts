@@ -3,7 +3,7 @@ import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/cou
 import { ask } from '@/net/ask';
 import { askChecked, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { askUntil, lookForChange, THROUGH_LONGEST_LAG } from '@/net/askUntil';
+import { lookForChange } from '@/net/askUntil';
 import type { Id, ServerRequest } from '@/net/envelope';
 import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -129,7 +129,7 @@ export const checkWebPayment = async ({
   const outcome = await hasWebPaymentCome(order, transactionID);
   if (outcome.kind !== 'done') return outcome;
   const read = async () => done(await readUse(order, registeredAt));
-  return askUntil<UseOfMoney>(read, (use) => use === 'bought', undefined, THROUGH_LONGEST_LAG);
+  return lookForChange<UseOfMoney>(read, (use) => use === 'bought');
 };
 
 /**
