@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { ApplicationType, CaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, bringApp, openRoute, tab } from '../support/steps';
+import { bringApp, openRoute, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -126,9 +126,7 @@ describe('a student', () => {
     await button(phone, '聯絡導師').waitFor();
     student.does('case/studentDeleteCase', { CID: ended });
     await button(phone, '聯絡導師').click();
-    await answer(phone, '這個補習請求已配對或已結束');
-    await journey.waitForRoute(phone, 'StudentCaseApplications');
-    await phone.getByText('這個補習請求已結束').waitFor();
+    await phone.getByText('個案的情況可能已經改變').waitFor();
   });
 
   it('finds a request and may choose its applicants until it is matched, whatever its status says until then', async () => {

@@ -88,25 +88,21 @@ describe('a tutor with a card', () => {
     await openRoute(phone, 'CaseInfo', { ID: CID });
     await phone.getByText('你已申請此個案').waitFor();
     expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
-
-    const invitation = journey.scene.roomAt('locked');
-    await openRoute(phone, 'CaseInfo', { ID: invitation.ids.CID });
-    await button(phone, '學生邀請了你，立即回覆').click();
-    await button(phone, '接受並聯絡學生').waitFor();
   });
 
-  it('reads how a comment for an earlier family begins, and of an invitation that came meanwhile', async () => {
+  it('applies also when invited, and reads how a comment for an earlier family begins', async () => {
     const { profile } = journey.account('TUTOR', 2001);
     profile.selfIntros = [{ introId: 1, intro: INTRO, request: 'Chloe你好，第一堂唔收錢' }];
     const CID = journey.scene.post();
-    const phone = await openAs('TUTOR', 2001);
-    const form = await openForm(phone, CID);
-    await form.getByText('Chloe你好，第一堂唔收錢').waitFor();
     journey.scene.as(1001).does('case/addTutorIDList', { CID, TID: 2001 });
+    const phone = await openAs('TUTOR', 2001);
+    await openRoute(phone, 'CaseInfo', { ID: CID });
+    await button(phone, '提交申請').click();
+    const form = dialog(phone, '申請個案');
+    await form.getByText('Chloe你好，第一堂唔收錢').waitFor();
     await button(form, '發送申請').click();
-    await readToast(phone, '學生剛剛邀請了你');
-    await button(phone, '學生邀請了你，立即回覆').waitFor();
-    expect(entryOf(journey, CID, 2001)?.isTutorApply).toBeFalsy();
+    await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    expect(entryOf(journey, CID, 2001)?.isTutorApply).toBe(true);
   });
 
   it('finds a comment that was being written after the end of the app, in the application to the same family only', async () => {

@@ -26,8 +26,8 @@ const sendCertificate = async (phone: Page, word: string) => {
   await button(phone, '確定').click();
 };
 
-const uploadCertificate = async (phone: Page) => {
-  await sendCertificate(phone, '上傳認證');
+const uploadCertificate = async (phone: Page, word = '上傳認證') => {
+  await sendCertificate(phone, word);
   await phone.getByText('成功上傳證書').waitFor();
   await button(phone, '確定').click();
 };
@@ -194,7 +194,26 @@ it('a tutor who has left the editor is told that a certificate did not arrive', 
   await readToast(phone, '剛才的操作未能完成');
 });
 
-it('an instrument under review keeps its slot and its grade', async () => {
+it('a verified tutor updates what a certificate proves once a new one is sent in', async () => {
+  const { profile } = journey.account('TUTOR', 2001);
+  Object.assign(profile, {
+    CertDetail: { HKDSE: { status: 1 }, University: { status: 1 } },
+    subject_group: { key: ['math'], math: { HKDSE: { Score: '4', Show: true } } },
+  });
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
+    completedProfile: true,
+    type: 1,
+  });
+  await field(phone, '主修科目').fill('物理');
+  expect(await button(phone, '調高數學').count()).toBe(0);
+  await uploadCertificate(phone, '重新認證');
+  await button(phone, '調高數學').click();
+  await button(phone, '返回').click();
+  await expect.poll(() => profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '5' } });
+  expect(profile.Major).toBe('物理');
+});
+
+it('an instrument under review keeps its slot, and its grade can be changed', async () => {
   const { profile } = journey.account('TUTOR', 2001);
   profile.Music_Tutor_Info = { instrument: ['piano', 'violin'], level: ['eight', 'eight'] };
   profile.CertDetail = { Music_Instrument: { status: 2 } };
@@ -207,43 +226,11 @@ it('an instrument under review keeps its slot and its grade', async () => {
   await phone.getByRole('radio', { name: '長笛' }).click();
   await button(phone, '完成').click();
   await button(phone, '調高長笛').click();
-  expect(await button(phone, '調高鋼琴').count()).toBe(0);
+  await button(phone, '調高鋼琴').click();
   await button(phone, '返回').click();
   await expect
     .poll(() => profile.Music_Tutor_Info)
-    .toEqual({ instrument: ['piano', 'flute'], level: ['eight', 'eight'] });
-});
-
-/** An editor with a raised grade, which has been verified as it was before. */
-const openWithRaisedGrade = async () => {
-  const { profile } = journey.account('TUTOR', 2001);
-  Object.assign(profile, {
-    CertDetail: {},
-    subject_group: { key: ['math'], math: { HKDSE: { Score: '4' } } },
-  });
-  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
-    completedProfile: true,
-    type: 1,
-  });
-  await button(phone, '調高數學').click();
-  journey.scene.staff.certificate({ ID: 2001, key: 'HKDSE', status: 1 });
-  return { phone, profile };
-};
-
-it('a grade that was verified meanwhile is not changed by an editor that was still open', async () => {
-  const { phone, profile } = await openWithRaisedGrade();
-  await field(phone, '主修科目').fill('物理');
-  await button(phone, '返回').click();
-  await expect.poll(() => profile.Major).toBe('物理');
-  expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
-});
-
-it('nothing is saved over what may be verified when the answer lacks the record', async () => {
-  const { phone, profile } = await openWithRaisedGrade();
-  journey.scene.next('tutor/getTutorInfo').answer(1, []);
-  await button(phone, '返回').click();
-  await readToast(phone, '未能儲存');
-  expect(profile.subject_group?.math).toMatchObject({ HKDSE: { Score: '4' } });
+    .toEqual({ instrument: ['piano', 'flute'], level: ['DipABRSM', 'eight'] });
 });
 
 it('a tutor reads that an activation mail was sent only when it was, and that its link was opened', async () => {

@@ -76,7 +76,7 @@ it('a student hides one applicant and picks another, once, though the replies ar
   await openRoute(phone, 'TutorInfo', applicant(2001));
   journey.scene.next('case/getCanCreateChatroom').answer(-1323);
   await button(phone, '聯絡導師').click();
-  await phone.getByText('已超過今日聊天室限制').waitFor();
+  await phone.getByText('已超過今日新個案限制').waitFor();
   await button(phone.getByRole('dialog'), '返回').click();
   expect(sent('caseMatch')).toEqual([]);
   journey.scene.next('case/caseMatch').actThenCut();
@@ -162,24 +162,26 @@ it('a language has its levels of its own, also where a tutor is contacted', asyn
   await button(phone, '學生級別 中級').waitFor();
 });
 
-it('a parent of a small child sees the premium tutors, although none is for that age, and can filter them', async () => {
+it('a parent of a small child sees the premium tutors, although none is for that age', async () => {
   journey.account('STUDENT', 1001).profile.Year = ['K'];
   const phone = await journey.openAs('STUDENT', 1001);
   await journey.untilAnswered(phone);
   await openRoute(phone, 'SearchCase', { tutorType: 1 });
-  await button(phone, '學生級別 請選擇').waitFor();
-  await phone.keyboard.press('Escape');
   await rows(phone).first().waitFor();
-  await button(phone, '篩選').click();
-  const price = await slideAFifth(phone);
-  await button(phone, '確認').click();
-  await button(phone, `移除≦$${price}`).waitFor();
 });
 
-it('a guest who taps a similar tutor is asked to log in', async () => {
-  const phone = await journey.open({ storage: { userType: 'STUDENT' } });
-  await journey.waitForRoute(phone, 'StartPage');
-  await openRoute(phone, 'TutorInfo', { ID: 2001, showRecommend: true });
-  await button(phone, 'Sam Sir').click();
-  await phone.getByText('請先登入以訪問此頁面').waitFor();
+it('the search for premium tutors starts with the last filter, and its filter sheet keeps that', async () => {
+  const filter = { subject: ['math'], level: ['P4'], location: ['mong_kok'] };
+  const phone = await openOn(
+    journey,
+    'STUDENT',
+    1001,
+    'SearchCase',
+    { tutorType: 1 },
+    { StudentFilter: { key: [1001], 1001: filter } },
+  );
+  await button(phone, '移除旺角').waitFor();
+  await button(phone, '篩選').click();
+  await button(phone, '確認').click();
+  expect(await phone.evaluate(() => JSON.parse(localStorage.StudentFilter)[1001])).toMatchObject(filter);
 });

@@ -11,7 +11,7 @@ import { BAD_APPLICATION, BANNED, DEPOSIT_NEEDED, NO_SUCH_TUTOR, REPEATED, WRONG
 import { idsOf, positiveOf, recordOf, textsOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } from '../handlers';
 import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
-import { caseOf, entryOf, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
+import { caseOf, entryOf, findRoom, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
 import { leaveRoom, openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
 import { countRefusal } from '../model/standing';
@@ -68,23 +68,30 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
   const record = caseOf(world, CID);
   const passes = tutor.profile.SignInInfo?.tevrinPass ?? 0;
   const earlier = entryOf(record, tutor.ID);
-  demand(!earlier || earlier.Type === ApplicationType.refusedByTutor, REPEATED);
+  const room = findRoom(world, CID, tutor.ID);
+  const hasApplied = earlier?.isTutorApply && earlier.Type !== ApplicationType.refusedByTutor;
+  demand(!hasApplied && !room?.terms.length, REPEATED);
   demandOpen(record);
   demandNoBan(tutor);
   if (IsTutorOpenChat) {
     demand(mayOpenChat(record) && passes > 0, BAD_APPLICATION);
     demand(hasCover(world, tutor, record), DEPOSIT_NEEDED);
   }
-  // A tutor who has withdrawn can apply again.
-  record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
-  const entry = addEntry(world, record, {
-    TID: tutor.ID,
+  const application = {
     isTutorApply: true,
     Reply: { ...recordOf(Reply), RequestSalary: positiveOf(recordOf(Reply).RequestSalary) },
-  });
+  };
+  // An invitation keeps its chatroom. A tutor who has withdrawn can apply again.
+  const invitation = room && isLive(room) ? room : undefined;
+  if (invitation) invitation.isTutorApply = true;
+  else record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
+  const entry =
+    invitation && earlier
+      ? Object.assign(earlier, application)
+      : addEntry(world, record, { TID: tutor.ID, ...application });
   if (IsTutorOpenChat) {
     tutor.profile.SignInInfo = { ...tutor.profile.SignInInfo, tevrinPass: passes - 1 };
-    unlock(world, openRoom(world, record, entry));
+    unlock(world, invitation ?? openRoom(world, record, entry));
   }
   if (hasCover(world, tutor, record)) showApplication(world, record, entry);
   else entry.DelayTime = stamp(world) + HELD_BACK;

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { Failure } from '@/net/failureText';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
@@ -9,15 +8,13 @@ import { useSubmit } from './useSubmit';
 
 /**
  * What a page needs from its frame: dialogs and `submit`. Pass the result to `Page`. `screenName` is reported to
- * analytics each time the page comes to the front.
+ * analytics once.
  */
 export const usePage = (screenName?: string) => {
   const dialog = useRef<AlertsModalHandle>(null);
-  useFocusEffect(
-    useCallback(() => {
-      if (screenName) AnalyticsManager.setCurrentScreen(screenName);
-    }, [screenName]),
-  );
+  useEffect(() => {
+    if (screenName) AnalyticsManager.setCurrentScreen(screenName);
+  }, [screenName]);
   return {
     ...useSubmit(dialog),
     dialog,

@@ -5,7 +5,6 @@
 export const Case = {
   overLimit: '已超過今日新個案限制，請明天再開新個案',
   overChatroomLimit: '已超過今日聊天室限制，請明天再與其他導師打開對話。',
-  endedMeanwhile: '這個補習請求已配對或已結束，不能再選擇導師。',
   selectmust: '請選擇(必填)',
   pend: '待定',
   sd: '請選擇上課日期',

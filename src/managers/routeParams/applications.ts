@@ -1,5 +1,5 @@
 import type { ReplyEnvelope } from '@/net/envelope';
-import type { CaseRecord, RecommendedTutor, TutorRecord } from '@/net/records';
+import type { CaseRecord, RecommendedTutor } from '@/net/records';
 import type { PageKey } from './common';
 import type { NewCaseParams, PostedCase } from './createcase';
 
@@ -26,14 +26,11 @@ export type ApplicationsRoutes = {
     data: ReplyEnvelope<CaseRecord[]>;
     TID: number;
     tutorName?: string;
-    tutorInfo?: TutorRecord;
   };
   AdjustTutorSalary: {
     caseDetail: PostedCase;
     TID: number;
     tutorName?: string;
-    /** The tutor's record, for the price that stands beside the offer. */
-    tutorInfo?: TutorRecord;
     recommendationMode?: boolean;
   };
   StudentFavouriteTutor: undefined;

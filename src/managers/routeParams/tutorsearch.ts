@@ -25,8 +25,6 @@ export interface TutorInfoParams extends TutorRecord {
   level?: string | null;
   examType?: string | null;
   otherValue?: string | null;
-  /** The number of students, if the student wants lessons for a group. */
-  groupSize?: number;
   address?: readonly string[];
   musicMode?: boolean;
   languageMode?: boolean;
@@ -62,8 +60,6 @@ export interface SearchCaseParams {
   otherValue?: string | null;
   /** The level of the student for whom a tutor is searched. Without it, the logged-in student's own. */
   level?: string | null;
-  /** The number of students, if the lessons are for a group. */
-  groupSize?: number;
   /** Only these tutors are searched. */
   IDList?: readonly number[];
   from?: string;

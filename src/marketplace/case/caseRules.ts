@@ -1,6 +1,6 @@
 import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
 import { LESSONS_IN_BLOCK } from '@/data/fees';
-import { type CaseFacts, CaseStatus, type TutorApplicationEntry } from '@/net/records';
+import { type CaseFacts, CaseStatus } from '@/net/records';
 import type { PriceFilter } from '../tutor/tutorFacts';
 
 /** A case of which some fields may be missing: lists load only some, and a draft lacks those that the server adds. */
@@ -104,7 +104,3 @@ export const pricedLessons = (record: SomeCase): PriceFilter => ({
 
 /** In a chatroom one fee is agreed on, even if the case was posted with a range. */
 export const withOneFee = <Room extends SomeCase>(room: Room): Room => ({ ...room, ChargeMode: 'fixed' });
-
-/** True while the student doesn't see an application yet. */
-export const isHeldBack = ({ DelayTime }: Pick<TutorApplicationEntry, 'DelayTime'>): boolean =>
-  (DelayTime ?? -1) >= 0;

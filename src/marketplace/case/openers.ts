@@ -3,18 +3,17 @@ import { navigate, push } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
 import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { createCaseRoute } from '@/managers/targets';
-import { isManualCase, pricedLessons, type SomeCase } from './caseRules';
+import { isManualCase, type SomeCase } from './caseRules';
 
 /** Always opens a new page. One that is already open below may hold the answers of a case that has been posted. */
 export const openCreateCase = (params?: RouteParams['CreateCase']): void => push(createCaseRoute(), params);
 
-/** Starts a search for another tutor: for the child, the exam and the group of the case, which also set the prices. */
+/** Starts a search for another tutor: for the child and the exam of the case. */
 export const searchParamsOf = (record: SomeCase): SearchCaseParams => ({
   passSubjectId: record.Subject,
   otherValue: record.Subject?.some(isSkill) ? record.Subject_Other : null,
   examType: record.ExamType || null,
   level: record.Level,
-  groupSize: pricedLessons(record).groupSize,
 });
 
 export const studentChatroomRoute = (record: SomeCase) =>

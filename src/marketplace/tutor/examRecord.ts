@@ -89,21 +89,6 @@ export const removeSubject = (record: SubjectGroup, { exam, subject }: ResultKey
     rowsOf(record, exam).flatMap((row) => (row.subject === subject ? [] : row.subject)),
   );
 
-/** The record with the subjects and grades that another one has in these exam systems. */
-export const withGradesOf = (
-  record: SubjectGroup,
-  graded: SubjectGroup,
-  exams: readonly ExamSystem[],
-): SubjectGroup => {
-  const rows = examRows(record);
-  const taken = examRows(graded).filter(({ exam }) => exams.includes(exam));
-  const regraded = taken.map((row) => {
-    const held = rows.find((one) => isResultOf(one, row));
-    return held ? { ...held, result: { ...held.result, Score: row.result.Score } } : row;
-  });
-  return recordOf([...rows.filter(({ exam }) => !exams.includes(exam)), ...regraded], record);
-};
-
 /** Changes one result: its grade, the language of the paper, the level, or whether students see it. */
 export const changeResult = (
   record: SubjectGroup,

@@ -115,10 +115,6 @@ export const offeredMedia = (media?: IntroMedia): string | undefined =>
 export const isCertVerified = (certs: CertDetail | undefined, key: CertKey): boolean =>
   certs?.[key]?.status === VERIFIED;
 
-/** True once a certificate was sent in: what it proves must stay as it is, or the review would confirm something else. */
-export const isCertSettled = (certs: CertDetail | undefined, key: CertKey): boolean =>
-  isCertVerified(certs, key) || certs?.[key]?.status === UNDER_REVIEW;
-
 export const isNameVerified = (certs?: CertDetail): boolean => certs?.NameStatus?.englishName === VERIFIED;
 
 /** A school's name in the app's language. A school that isn't in the table keeps its name. */

@@ -1,4 +1,3 @@
-import { isHeldBack } from '@/marketplace/case/caseRules';
 import {
   ApplicationType,
   type CaseRecord,
@@ -23,6 +22,9 @@ export const isChosen = ({ Type }: TutorApplicationEntry): boolean => Type === A
 
 /** True while the student has still to decide about a tutor who was invited, has applied or has accepted. */
 export const isUndecided = ({ Type }: TutorApplicationEntry): boolean => Type < ApplicationType.chatting;
+
+/** True while the student doesn't see an application yet. */
+export const isHeldBack = ({ DelayTime }: TutorApplicationEntry): boolean => (DelayTime ?? -1) >= 0;
 
 export const isVisibleApplicant = (entry: TutorApplicationEntry): boolean =>
   !isHeldBack(entry) &&

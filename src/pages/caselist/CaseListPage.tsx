@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { EmptyView } from '@/components/loading/LoadViews';
 import { PagedList } from '@/components/loading/PagedList';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
@@ -19,7 +20,6 @@ import { CaseListHeader } from './header/CaseListHeader';
 import { useTutorProfile } from './header/useTutorProfile';
 import { CaseItemView } from './list/CaseItemView';
 import { CaseTitleFilterRow } from './list/CaseTitleFilterRow';
-import { NoCases } from './list/NoCases';
 import { prepareInterstitial } from './list/prepareInterstitial';
 import { useCaseList } from './list/useCaseList';
 import { useTitleAtTop } from './list/useTitleAtTop';
@@ -43,7 +43,7 @@ export const CaseListPage = () => {
   const isGuest = !AppStatusManager.isUserLogin();
   const page = usePage(isGuest ? 'S_Tutor_CaseList_Before' : 'S_Tutor_CaseList');
   const profile = useTutorProfile();
-  const { list, clearFilter, ...search } = useCaseList(profile);
+  const { list, ...search } = useCaseList(profile);
   const nicknameOf = useNicknames(list.rows.map(({ SID }) => SID));
   const title = useTitleAtTop();
   const offers = useRef<FloatingButtonHandle>(null);
@@ -89,7 +89,7 @@ export const CaseListPage = () => {
             onPage={title.openSheet}
           />
         }
-        empty={<NoCases onClearFilter={clearFilter} />}
+        empty={<EmptyView text={t('Tab1_Tutor.CaseListPage.noCases')} />}
         onScrollBeginDrag={() => offers.current?.moveRight()}
         onScrollEndDrag={() => offers.current?.moveLeft()}
       >

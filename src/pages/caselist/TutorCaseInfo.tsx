@@ -5,7 +5,6 @@ import { useLoad } from '@/components/loading/useLoad';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
-import { usePush } from '@/components/page/usePush';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { useParams } from '@/managers/useParams';
@@ -38,9 +37,6 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   const { easyApplyMode } = useParams<'CaseInfo'>();
   const isUser = AppStatusManager.isUserLogin();
   const shown = useLoad(() => loadTutorCase(caseId));
-  // The student may invite the tutor, or take the invitation back, while the case is being read.
-  usePush('studentAppyCase', shown.reload);
-  usePush('systemMessage', ({ CID }) => CID === caseId && shown.reload());
   const wallet = useLoad(loadWallet, { on: 'focus', enabled: isUser });
   const record = shown.value;
   const nickName = useNicknames([record?.SID])(record?.SID)?.Nickname;
@@ -81,7 +77,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
               {easyApplyMode ? (
                 <EasyApplyBar page={page} caseId={data.ID} />
               ) : (
-                <SubmitSection record={data} reload={shown.reload} wallet={wallet} />
+                <SubmitSection record={data} wallet={wallet} />
               )}
             </>
           ) : (

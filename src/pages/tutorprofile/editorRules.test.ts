@@ -9,13 +9,11 @@ import {
   missingEducation,
   resultsOf,
   withExamSubjects,
-  withIELTS,
   withInstruments,
 } from './education/educationRules';
 import { getChangedAccountInfo, mayBeNickname } from './personal/personalRules';
 import { salaryChanges, withLevels } from './salary/salaryRules';
 import { introductionsOf, missingTuition, tuitionChanges } from './tuition/tuitionRules';
-import { unproven } from './unproven';
 
 const result = { Score: '5', Language: 'English', Show: true } as const;
 const tutor: TutorRecord = {
@@ -42,56 +40,16 @@ it('keeps teaching material and other exams through every edit of the results', 
   expect(removed.english_reading).toBeUndefined();
 });
 
-it('locks what certificates prove, and nothing that is still empty', () => {
+it('locks what verified certificates prove, and nothing that is still empty', () => {
   const CertDetail = {
-    University: { status: 2 },
+    University: { status: 1 },
     High_School: { status: 1 },
-    HKDSE: { status: 2 },
+    HKDSE: { status: 1 },
+    HKCEE: { status: 2 },
     IB: { status: 1 },
   };
-  expect(certifiedIn({ ...tutor, CertDetail, University: 'HKU', Major: '數學' })).toEqual([
-    'University',
-    'Major',
-    'HKDSE',
-  ]);
+  expect(certifiedIn({ ...tutor, CertDetail, University: 'HKU' })).toEqual(['University', 'HKDSE']);
   expect(certifiedIn({ ...tutor, University: 'HKU', Secondary_school: '某中學' })).toEqual([]);
-});
-
-it('saves nothing over what a certificate has proved meanwhile, and all the rest', () => {
-  const latest: TutorRecord = {
-    ...tutor,
-    University: 'HKU',
-    English_last: 'Wong',
-    Music_Tutor_Info: { instrument: ['piano', 'violin'], level: ['eight', 'none'] },
-    CertDetail: {
-      HKDSE: { status: 1 },
-      University: { status: 2 },
-      Music_Instrument: { status: 1 },
-      NameStatus: { englishName: 1 },
-    },
-  };
-  const raised = {
-    HKDSE: { Score: '5**', Language: 'Chinese', Show: true },
-    HKCEE: { Score: 'B', Show: true },
-  } as const;
-  const edited = {
-    University: 'CUHK',
-    English_last: 'Chan',
-    English_first: 'Amy',
-    Secondary_school: '某中學',
-    subject_group: { key: ['math', 'chemistry'], math: raised, chemistry: { HKDSE: result } },
-    Music_Tutor_Info: { instrument: ['flute'], level: ['LRSM', 'DipABRSM'], intro: '簡介' },
-  };
-  const { subject_group, ...others } = unproven(edited, latest);
-  expect(subject_group).toMatchObject({
-    key: ['math'],
-    math: { HKDSE: { Score: '5', Language: 'Chinese' }, HKCEE: { Score: 'B' } },
-  });
-  expect(others).toEqual({
-    English_first: 'Amy',
-    Secondary_school: '某中學',
-    Music_Tutor_Info: { instrument: ['piano'], level: ['eight', 'DipABRSM'], intro: '簡介' },
-  });
 });
 
 it('stores the level that a new IB subject shows', () =>
@@ -113,17 +71,6 @@ it('lists the exams held, and names what an empty record lacks', () => {
       [],
     ),
   ).toEqual([]);
-});
-
-it('takes an IELTS score out of the profile, and asks for a new one once it is back', () => {
-  const without = withIELTS({ IELTS: '7' }, false);
-  expect(changedFields(without, { IELTS: '7' }, ['IELTS'])).toEqual(without);
-  expect(examsOf({ ...tutor, ...without })).toEqual(['HKCEE', 'HKDSE']);
-  expect([withIELTS(without, true), withIELTS({ IELTS: '7' }, true), withIELTS({}, false)]).toEqual([
-    { IELTS: '' },
-    { IELTS: '7' },
-    {},
-  ]);
 });
 
 it('moves a grade with its instrument', () =>

@@ -26,11 +26,6 @@ describe('the filter', () => {
     expect(withFittingLevel(filterOf(part), own).level?.[0]).toBe(level),
   );
 
-  it("doesn't search premium tutors for a level that none of them teaches", () => {
-    const levelFor = (own: string) => withFittingLevel(emptyFilter(), own, true).level;
-    expect(['K', 'P5', 'U'].map(levelFor)).toEqual([undefined, ['P5'], undefined]);
-  });
-
   it('loses the exam system with its last subject, and a district with its last area', () => {
     const [subject, area] = chipsOf(
       filterOf({
@@ -53,30 +48,29 @@ it('has a chip for all that narrows the search', () => {
   expect(words?.without.keywords).toBe('');
 });
 
-it("finds tutors for IELTS whatever the student's school year", () => {
-  const levelOf = (subject: string) =>
-    searchRequest(filterOf({ subject: [subject], level: ['P5'] }), {}).studentLevel;
-  expect([levelOf('math'), levelOf('ielts')]).toEqual([['P5'], undefined]);
-});
-
-it('says that the limit for the fee is for one student when a group is wanted', () => {
-  const limitFor = (groupSize?: number) =>
-    chipsOf(filterOf({ price: 200, groupSize })).find(({ id }) => id === 'price')?.text;
-  expect([limitFor(), limitFor(3)]).toEqual(['≦$200', '一對一≦$200']);
-});
+it.each([
+  ['math', 'P5', 0, ['P5']],
+  ['ielts', 'P5', 0, undefined],
+  ['math', 'K', 0, ['K']],
+  ['math', 'K', 1, undefined],
+])('a search for %s at the level %s, of the type %d, asks for %j', (subject, level, tutorType, asked) =>
+  expect(searchRequest(filterOf({ subject: [subject], level: [level] }), { tutorType }).studentLevel).toEqual(
+    asked,
+  ),
+);
 
 describe('contacting a tutor', () => {
   const PriceSetting = { P3: { individual: 200, group: 150 } };
-  it.each<[TutorInfoParams, string, number]>([
-    [{}, 'P3', 200],
-    [{ groupSize: 4 }, 'P3', 150],
-    [{ subject: ['english_overall'] }, 'P3', 230],
-    [{ groupSize: 4 }, 'P5', 150],
-    [{ subject: ['ielts'] }, 'P3', 180],
-    [{ subject: ['english_overall'] }, 'P5', 230],
-    [{}, '', 180],
-  ])('opened with %j, for %s shows $%d', (params, level, price) =>
-    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level)).toBe(price),
+  it.each<[TutorInfoParams, string, number | undefined, number]>([
+    [{}, 'P3', undefined, 200],
+    [{}, 'P3', 4, 150],
+    [{ subject: ['english_overall'] }, 'P3', undefined, 230],
+    [{}, 'P5', 4, 150],
+    [{ subject: ['ielts'] }, 'P3', undefined, 180],
+    [{ subject: ['english_overall'] }, 'P5', undefined, 230],
+    [{}, '', undefined, 180],
+  ])('opened with %j, for %s and %j students shows $%d', (params, level, groupSize, price) =>
+    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level, groupSize)).toBe(price),
   );
 
   it.each([

@@ -14,8 +14,11 @@ const LEVELS: Record<SubjectKind, () => readonly ReferenceItem[]> = {
 /** Levels that premium tutors don't teach. */
 const NOT_PREMIUM = ['K', 'U', 'ADULT'];
 
+export const isTaught = (level: string, isPremium: boolean): boolean =>
+  !isPremium || !NOT_PREMIUM.includes(level);
+
 export const levelsOf = (kind: SubjectKind, isPremium = false): readonly ReferenceItem[] =>
-  LEVELS[kind]().filter(({ id }) => !isPremium || !NOT_PREMIUM.includes(id));
+  LEVELS[kind]().filter(({ id }) => isTaught(id, isPremium));
 
 /** The level from a text or a list; undefined if it is empty. */
 export const readLevel = (level?: string | readonly string[] | null): string | undefined =>
@@ -23,13 +26,6 @@ export const readLevel = (level?: string | readonly string[] | null): string | u
 
 export const kindOfLevel = (level?: string): SubjectKind =>
   SUBJECT_TABS.find(({ id: kind }) => levelsOf(kind).some(({ id }) => id === level))?.id ?? 'local';
-
-/** True for school subjects, false for instruments and languages. */
-export const isSchoolKind = (kind: SubjectKind): boolean => kind === 'local' || kind === 'international';
-
-/** False for levels that no premium tutor teaches. */
-export const isPremiumLevel = (level = ''): boolean =>
-  isSchoolKind(kindOfLevel(level)) && !NOT_PREMIUM.includes(level);
 
 export const getSubjectMode = ([first]: readonly string[], examType?: string | null): SubjectKind => {
   if (first === 'instrument' || first === 'language') return first;

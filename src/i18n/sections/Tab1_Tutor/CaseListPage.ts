@@ -8,8 +8,6 @@ export const CaseListPage = {
   sort: '排序',
   filter: '篩選',
   noCases: '沒有相關個案~',
-  noneFiltered: '沒有符合篩選條件的個案',
-  clearFilter: '清除篩選',
   online: '視像補習',
   selectSub: '選擇科目',
   selectDistrib: '選擇地區',

@@ -2,6 +2,5 @@
 export const AdjustTutorSalary = {
   wouldyou: '你想向',
   adjustprice: '提出多少學費？',
-  tutorsPrice: '導師學費{{price}}起/小時',
   feeperhr: '每小時學費',
 } as const;

@@ -8,7 +8,6 @@ export const MyApplication = {
   replied: '已回覆',
   chosentutor: '已選導師',
   finished: '配對完成',
-  heldBack: '稍後送達學生',
   choosing: '等待學生選擇',
   ended: '已完結',
   remove: '移除',

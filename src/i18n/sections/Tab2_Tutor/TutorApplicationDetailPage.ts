@@ -15,7 +15,6 @@ export const TutorApplicationDetailPage = {
   contact: '接受並聯絡學生',
   chose: '學生已選擇導師',
   finish: '配對已完成',
-  heldBack: '申請稍後送達學生',
   choose: '學生選擇中',
   lapsed: '邀請已失效',
   reject: '拒絕邀請',

@@ -23,7 +23,6 @@ export const TutorApplyCase = {
   oralbackground: '語言背景',
   exp: '教學經驗',
   written: '{{label}}（已填寫）',
-  invitedMeanwhile: '學生剛剛邀請了你，無須申請，請直接回覆邀請',
   oraltemp: '我的母語是＿＿，曾在＿＿學習及生活＿＿年。我擅長教授日常會話和發音，會按學生的程度設計課堂。',
   exptemp: '我有＿＿年教學經驗，曾教授＿＿名學生，程度由＿＿至＿＿。我會按學生的進度調整內容，並定期跟進。',
   send: '發送申請',

@@ -4,8 +4,6 @@ export const TutorCaseInfo = {
   caseinfo: '個案資料',
   submit: '提交申請',
   submitted: '你已申請此個案',
-  invited: '學生曾邀請你，請到「對話」查看',
-  answerInvitation: '學生邀請了你，立即回覆',
   end: '個案已結束',
   finalDetail: '平台費詳情',
   noSuchCase: '找不到這個個案',

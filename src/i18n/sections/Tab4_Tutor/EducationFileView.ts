@@ -8,7 +8,6 @@ export const EducationFileView = {
   publicExam: '公開考試成績',
   publicExamVisible: '成績會顯示在你的導師檔案上',
   editSubject: '編輯科目',
-  gradeFirst: '請先選擇樂器的級別，再上傳證書。',
   examTypeAdd: '新增考試',
   music: '樂器',
   language: '語言',

@@ -7,7 +7,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { useNicknames } from '@/marketplace/account/useNicknames';
-import { isHeldBack } from '@/marketplace/case/caseRules';
 import { searchParamsOf } from '@/marketplace/case/openers';
 import { ask } from '@/net/ask';
 import { ApplicationType, type CaseRecord } from '@/net/records';
@@ -16,7 +15,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { getProfileType } from '@/tools/subjects';
 import { noteApplicantsSeen } from '../ownRequests';
-import { isOpen, isVisibleApplicant } from '../requestRules';
+import { isHeldBack, isOpen, isVisibleApplicant } from '../requestRules';
 import { byId } from '../useTutors';
 import { type Applicant, type ApplicantFilter, applyFilter, inOrderOf, loadOrder } from './applicantOrder';
 

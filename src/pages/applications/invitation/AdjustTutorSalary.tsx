@@ -3,18 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { SliderRow } from '@/components/fields/SliderRow';
 import { usePage } from '@/components/page/usePage';
-import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { isGroupCase, pricedLessons } from '@/marketplace/case/caseRules';
 import { feeLabel } from '@/marketplace/case/caseTexts';
-import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { askSimilarTutors } from '@/marketplace/case/similarTutors';
-import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { askChecked } from '@/net/askChecked';
 import { ApplicationType } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -40,14 +36,7 @@ const addTutorIDList = (CID: number, TID: number, Price: number, isRecommend: bo
 /** The student names the hourly fee and invites the tutor. */
 export const AdjustTutorSalary = () => {
   const page = usePage('S_Student_Adjust_Tutor_Salary');
-  const {
-    caseDetail,
-    TID,
-    tutorName = '',
-    tutorInfo = {},
-    recommendationMode = false,
-  } = useParams<'AdjustTutorSalary'>();
-  const tutorsPrice = tutorInfo.PriceSetting ? getTutorPrice(tutorInfo, pricedLessons(caseDetail)) : -1;
+  const { caseDetail, TID, tutorName = '', recommendationMode = false } = useParams<'AdjustTutorSalary'>();
   const [price, setPrice] = useState(() => firstOffer(caseDetail));
   /** The fee already offered: a student who comes back to this page must not send the same offer twice. */
   const offered = useRef<number>(undefined);
@@ -64,7 +53,7 @@ export const AdjustTutorSalary = () => {
     return done(await askSimilarTutors(data));
   };
   const confirm = async () => {
-    const similar = await page.submit(invite, tellingEnd(page));
+    const similar = await page.submit(invite);
     if (!similar) return;
     if (similar.value) push('RecomendTutor', { data, similarTutor: similar.value });
     else push('CreateCaseSuccess', { data });
@@ -87,13 +76,6 @@ export const AdjustTutorSalary = () => {
           minimumTrackTintColor={Colors.white}
           maximumTrackTintColor="#FFFFFF80"
         />
-        {tutorsPrice > 0 && (
-          <ButtonsRow size={Sizes.T5} color={Colors.white}>
-            {text('tutorsPrice', {
-              price: `${isGroupCase(caseDetail) ? t('Case.eachperson') : ''}$${tutorsPrice}`,
-            })}
-          </ButtonsRow>
-        )}
         <PillButton
           isOutlined
           color={Colors.TitleGreen}

@@ -19,13 +19,12 @@ const text = textsOf('Tab2_Student.CurrentRequestInvitation');
 export const CurrentRequestInvitation = () => {
   const page = usePage();
   const params = useParams<'CurrentRequestInvitation'>();
-  const { data, TID, tutorName = '', tutorInfo } = params;
+  const { data, TID, tutorName = '' } = params;
 
-  const limit = tellingDailyLimit(page);
+  const limit = tellingDailyLimit(page, 'Case.overChatroomLimit');
   const choose = async (caseDetail: CaseRecord) => {
     const check = requests.getCanCreateChatroom({ CID: caseDetail.ID, isStudentChooseTutor: true });
-    if (await page.submit(check, limit))
-      navigate('AdjustTutorSalary', { tutorName, caseDetail, TID, tutorInfo });
+    if (await page.submit(check, limit)) navigate('AdjustTutorSalary', { tutorName, caseDetail, TID });
   };
   const openNew = async () => {
     if (await page.submit(requests.getCanCreateChatroom({}), limit)) openCreateCase(params);

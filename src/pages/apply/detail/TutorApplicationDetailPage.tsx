@@ -18,10 +18,14 @@ import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownCase } from './applicationRules';
 import { CaseDetailView } from './CaseDetailView';
-import { isRoomUnlocked } from './isRoomUnlocked';
 import { text } from './refusedAnswer';
 
 const NO_SUCH_APPLICATION = -9998;
+
+const isRoomUnlocked = async (CID: number): Promise<boolean> => {
+  const rooms = await ask(requests.getMatchCase({ CID, TID: Number(AppStatusManager.getId()) }));
+  return rooms.kind === 'done' && rooms.value[0]?.isTutorSideLocked === false;
+};
 
 /** Loads the tutor along with the case: a refusal sent before the quota is known wouldn't count towards it. */
 const loadTutorCase = async (CID: number, isFromOutside: boolean) => {

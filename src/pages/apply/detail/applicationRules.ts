@@ -1,5 +1,5 @@
 import type { ApplicationDetailParams } from '@/managers/routeParams/apply';
-import { isClosed, isHeldBack } from '@/marketplace/case/caseRules';
+import { isClosed } from '@/marketplace/case/caseRules';
 import {
   ApplicationType,
   type CaseRecord,
@@ -8,7 +8,7 @@ import {
 } from '@/net/records';
 
 export type OwnCase = CaseRecord &
-  Pick<TutorApplicationEntry, 'Type' | 'isTutorApply' | 'DelayTime'> & {
+  Pick<TutorApplicationEntry, 'Type' | 'isTutorApply'> & {
     /** True when the tutor has accepted and unlocked the chatroom. Looked up only after a link or a notification. */
     isUnlocked?: boolean;
   };
@@ -17,8 +17,8 @@ export type OwnCase = CaseRecord &
 export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
   const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
   if (!record || !own) return null;
-  const { NewPrice = 0, isTutorApply, Type, DelayTime } = own;
-  const adapted = { ...record, Type, isTutorApply, DelayTime };
+  const { NewPrice = 0, isTutorApply, Type } = own;
+  const adapted = { ...record, Type, isTutorApply };
   return NewPrice > 0 ? { ...adapted, ChargeMode: 'fixed', Price: NewPrice, PriceRange: [] } : adapted;
 };
 
@@ -29,7 +29,7 @@ const shownType = (given: number | undefined, { Type }: Pick<OwnCase, 'Type'>) =
 /** "answer" offers to refuse or accept; the other results name the text that tells the application's state. */
 export const actionOf = (
   { Type: given, isLocked, Detail }: Omit<ApplicationDetailParams, 'ID'>,
-  record: Pick<OwnCase, 'Status' | 'Type' | 'isUnlocked' | 'DelayTime'>,
+  record: Pick<OwnCase, 'Status' | 'Type' | 'isUnlocked'>,
 ) => {
   const Type = shownType(given, record);
   const { confirmedNum = 0, chargedNum = 0 } = Detail ?? {};
@@ -42,8 +42,7 @@ export const actionOf = (
     return Number(record.Type) > ApplicationType.chatting ? 'lapsed' : 'answer';
   if (Type !== ApplicationType.applied) return undefined;
   if (chargedNum > 0) return 'finish';
-  if (confirmedNum > 0) return 'chose';
-  return isHeldBack(record) ? 'heldBack' : 'choose';
+  return confirmedNum > 0 ? 'chose' : 'choose';
 };
 
 const EXAMS = ['HKDSE', 'HKALE', 'HKCEE', 'IB', 'GCEAL', 'IELTS'] as const;

@@ -36,12 +36,10 @@ interface ModalApplyCaseProps {
   /** Read again whenever the case's page comes to the front. */
   wallet: Load<Wallet>;
   onApplied: () => void;
-  /** Called when the student has invited the tutor meanwhile. */
-  onInvited: () => void;
 }
 
 /** The form in which a tutor applies. It closes while another page is open, and keeps what was chosen and written. */
-export const ModalApplyCase = ({ ref, record, wallet, onApplied, onInvited }: ModalApplyCaseProps) => {
+export const ModalApplyCase = ({ ref, record, wallet, onApplied }: ModalApplyCaseProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const closeModal = () => setIsOpen(false);
   const reopenModal = () => setIsOpen(true);
@@ -63,7 +61,6 @@ export const ModalApplyCase = ({ ref, record, wallet, onApplied, onInvited }: Mo
     wallet,
     closeModal,
     onApplied,
-    onInvited,
     walletWays,
   });
 

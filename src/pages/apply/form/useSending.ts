@@ -23,7 +23,7 @@ import { replyOf, submissionProblem } from './application';
 import { incompleteProfileDialog, passQuestion } from './passDialogs';
 import { profileGaps } from './profileGaps';
 import { tellFailure } from './refusedApplication';
-import { sendApplication, wasInvited } from './sendApplication';
+import { sendApplication } from './sendApplication';
 import { introLabelOf } from './TextRows';
 import type { ApplicationForm } from './useApplication';
 
@@ -35,7 +35,6 @@ interface Sender {
   wallet: Load<Wallet>;
   closeModal: () => void;
   onApplied: () => void;
-  onInvited: () => void;
   /** Open the wallet's pages, and the form again afterwards. */
   walletWays: (bindEvent: string) => WalletWays;
 }
@@ -47,7 +46,6 @@ export const useSending = ({
   wallet,
   closeModal,
   onApplied,
-  onInvited,
   walletWays,
 }: Sender) => {
   const ask = useAsk();
@@ -128,11 +126,6 @@ export const useSending = ({
       const sent = sendApplication(record.ID, reply, openChat, openChatMethod);
       saveToProfile();
       const outcome = await sent;
-      if (outcome.kind !== 'done' && (await wasInvited(record.ID, outcome))) {
-        closeModal();
-        onInvited();
-        return showToast(t('Tab2_Tutor.TutorApplyCase.invitedMeanwhile'));
-      }
       // A tutor who has left the case meanwhile still learns of a failure, but is not led anywhere.
       if (outcome.kind !== 'done')
         return tellFailure(outcome, { dialog: dialog.current, tell, leaveFor, loadOpenChatStatus });

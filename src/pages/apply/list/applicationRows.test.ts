@@ -7,8 +7,6 @@ const applied = (entry: Partial<TutorApplicationEntry>, fields: Partial<AppliedC
 
 it.each<[Partial<TutorApplicationEntry>, Partial<AppliedCase>, boolean, string | undefined]>([
   [{}, {}, true, 'choosing'],
-  [{ DelayTime: 5 }, {}, true, 'heldBack'],
-  [{ DelayTime: -1 }, {}, true, 'choosing'],
   [{}, { confirmedNum: 1 }, true, 'chosentutor'],
   [{}, { confirmedNum: 1, chargedNum: 1 }, true, 'finished'],
   [{ Type: 99 }, {}, true, 'replynow'],

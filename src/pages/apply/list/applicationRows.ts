@@ -1,4 +1,3 @@
-import { isHeldBack } from '@/marketplace/case/caseRules';
 import { ApplicationType, type AppliedCase, PostedCaseStatus } from '@/net/records';
 
 /** A case together with the tutor's own entry in it. */
@@ -7,8 +6,6 @@ export interface ApplicationRow extends Omit<AppliedCase, 'TutorIDList' | 'match
   Type?: number;
   ApplyDate?: number;
   isTutorApply?: boolean;
-  /** True while the student doesn't see the application yet. */
-  isHeldBack?: boolean;
   /** False only once the tutor has unlocked the chatroom. */
   isLocked: boolean;
 }
@@ -21,7 +18,6 @@ export const applicationRow = ({ TutorIDList, matched_case, ...record }: Applied
     Type: own?.Type,
     ApplyDate: own?.ApplyDate,
     isTutorApply: own?.isTutorApply,
-    isHeldBack: own && isHeldBack(own),
     isLocked: matched_case?.[0]?.isTutorSideLocked !== false,
   };
 };
@@ -51,6 +47,5 @@ export const statusOf = (row: ApplicationRow) => {
   if (Type === ApplicationType.accepted) return 'replied';
   if (Type !== ApplicationType.applied) return undefined;
   if (chargedNum > 0) return 'finished';
-  if (confirmedNum > 0) return 'chosentutor';
-  return row.isHeldBack ? 'heldBack' : 'choosing';
+  return confirmedNum > 0 ? 'chosentutor' : 'choosing';
 };

@@ -117,7 +117,6 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
     isAutoFilter: Boolean(isAutoFilter),
     reloadCaseList,
     autoFilterCase: () => autoFilterCase(!isAutoFilter),
-    clearFilter: () => autoFilterCase(false),
     setDisableAutoFilter: () => markAutoFilter(false),
   };
 };

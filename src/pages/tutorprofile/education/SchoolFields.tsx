@@ -75,7 +75,6 @@ export const UniversityFields = ({
         label={text('mainSub')}
         placeholder={text('inputExp')}
         maxLength={25}
-        readOnly={isLocked('Major')}
         value={tutor.Major ?? ''}
         onChangeText={guarded('Major')}
       />

@@ -7,7 +7,7 @@ import { Tooltip } from '@/components/text/Tooltip';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
-import { isCertSettled, SKILL_CERTS } from '@/marketplace/tutor/tutorFacts';
+import { isCertVerified, SKILL_CERTS, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
 import { Action, Line, Share } from '../editor/Form';
 import { withInstruments, withSlot } from './educationRules';
@@ -32,18 +32,19 @@ interface SkillsProps extends GroupProps {
   kind: keyof typeof KINDS;
   held?: string[];
   onChange: (held: string[]) => void;
-  grade?: (slot: number, name: string, isKept: boolean) => ReactNode;
-  /** What the tutor must do before sending in a certificate. */
-  owed?: string;
+  grade?: (slot: number, name: string) => ReactNode;
 }
 
 /** Up to two instruments or languages. */
-const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }: SkillsProps) => {
+const Skills = ({ tutor, kind, held = [], onChange, grade, uploadButton }: SkillsProps) => {
   const picker = useRef<SkillPickerHandle>(null);
   const { Picker, nameOf } = KINDS[kind];
   const certs = SKILL_CERTS[kind];
   const statuses = certs.map((cert) => tutor.CertDetail?.[cert]?.status);
-  const isKept = certs.map((cert) => isCertSettled(tutor.CertDetail, cert));
+  // A slot with a certificate keeps what it holds, or the review would confirm something else.
+  const isKept = certs.map(
+    (cert, slot) => isCertVerified(tutor.CertDetail, cert) || statuses[slot] === UNDER_REVIEW,
+  );
   const free = isKept.indexOf(false);
 
   const choose = () => {
@@ -72,7 +73,7 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }:
             </ButtonsRow>
             <VerificationBadge status={statuses[slot]} />
             <Share />
-            {grade?.(slot, nameOf(id), Boolean(isKept[slot]))}
+            {grade?.(slot, nameOf(id))}
           </Line>
         ) : null,
       )}
@@ -81,7 +82,7 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }:
           <Action icon="btn_pencil_blue_green" text={text('editSubject')} of={text(kind)} onPress={choose} />
         )}
         <Share />
-        {heldCerts.length > 0 && uploadButton(heldCerts, text(kind), owed)}
+        {heldCerts.length > 0 && uploadButton(heldCerts, text(kind))}
       </Line>
       <Picker ref={picker} />
     </Group>
@@ -91,11 +92,8 @@ const Skills = ({ tutor, kind, held = [], onChange, grade, owed, uploadButton }:
 export const Instruments = (props: GroupProps) => {
   const { tutor, edit } = props;
   const music = tutor.Music_Tutor_Info;
-  const isUngraded = SKILL_CERTS.music.some(
-    (cert, slot) =>
-      music?.instrument?.[slot] && !music.level?.[slot] && !isCertSettled(tutor.CertDetail, cert),
-  );
-  const grade = (slot: number, name: string, isKept: boolean) => {
+  const grade = (slot: number, name: string) => {
+    const cert = SKILL_CERTS.music[slot];
     const level = music?.level?.[slot];
     const levelName = level ? PreLoadDataManager.getMusicLevelData(level) : '';
     return (
@@ -103,7 +101,7 @@ export const Instruments = (props: GroupProps) => {
         label={name}
         steps={PreLoadDataManager.getMusicLevelData().map(({ id }) => id)}
         value={level}
-        isLocked={isKept}
+        isLocked={cert !== undefined && isCertVerified(tutor.CertDetail, cert)}
         onChange={(id) => edit({ Music_Tutor_Info: { ...music, level: withSlot(music?.level, slot, id) } })}
       >
         {level ? (
@@ -128,7 +126,6 @@ export const Instruments = (props: GroupProps) => {
       kind="music"
       held={music?.instrument}
       grade={grade}
-      owed={isUngraded ? text('gradeFirst') : undefined}
       onChange={(list) => edit({ Music_Tutor_Info: withInstruments(music, list) })}
     />
   );

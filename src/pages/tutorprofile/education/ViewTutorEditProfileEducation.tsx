@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
-import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { isCertVerified, translateSecondarySchool, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
-import type { CertKey, TutorRecord } from '@/net/records';
+import type { CertKey } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { changedFields } from '../changedFields';
 import { Action, Form, Line, Share } from '../editor/Form';
@@ -14,15 +14,12 @@ import {
   type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
-import { saveUnproven } from '../saveUnproven';
 import {
   type Certified,
   certifiedIn,
   EDUCATION_FIELDS,
-  type Exam,
   examsOf,
   missingEducation,
-  withIELTS,
   withStatus,
 } from './educationRules';
 import { ModalUploadCert, type ModalUploadCertHandle } from './ModalUploadCert';
@@ -49,21 +46,13 @@ export const educationTab: SelfSavingTab = {
   name: 'educationTab',
   isRecord: true,
   load: loadEducation,
-  save: (record, saved, onEnd) => saveUnproven(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
+  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
 };
 
 /** Schools, exam results, instruments and languages, each with the upload of its certificate. */
 export const ViewTutorEditProfileEducation = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadEducation)}>{(loaded) => <EducationForm {...props} loaded={loaded} />}</Loaded>
 );
-
-/** What the tutor can't change, as it stood when the page opened or the latest certificate was sent. */
-const useLocks = (tutor: TutorRecord) => {
-  const { CertDetail } = tutor;
-  const [last, setLast] = useState({ CertDetail, locked: certifiedIn(tutor) });
-  if (last.CertDetail !== CertDetail) setLast({ CertDetail, locked: certifiedIn(tutor) });
-  return (field: Certified): boolean => last.locked.includes(field);
-};
 
 const EducationForm = (props: EditorFormProps) => {
   const { page, loaded } = props;
@@ -73,14 +62,10 @@ const EducationForm = (props: EditorFormProps) => {
     ...educationTab,
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
   });
-  const isLocked = useLocks(tutor);
-  const editing = { tutor, edit, isLocked };
-  const chooseExams = (chosen: Exam[]) => {
-    setExams(chosen);
-    edit((latest) => withIELTS(latest, chosen.includes('IELTS')));
-  };
+  const certified = certifiedIn({ ...loaded, CertDetail: tutor.CertDetail });
+  const editing = { tutor, edit, isLocked: (field: Certified) => certified.includes(field) };
 
-  const uploadButton = (keys: readonly CertKey[], of: string, owed?: string) => {
+  const uploadButton = (keys: readonly CertKey[], of: string) => {
     const isVerified = keys.every((key) => isCertVerified(tutor.CertDetail, key));
     return (
       <Action
@@ -89,12 +74,6 @@ const EducationForm = (props: EditorFormProps) => {
         of={of}
         text={t(isVerified ? 'General.reVerify' : 'General.verifyUpload')}
         onPress={() => {
-          if (owed)
-            return page.openDialog({
-              title: t('General.reminder'),
-              content: owed,
-              middleWord: t('General.confirm'),
-            });
           // The certificate goes out after the results that it proves.
           editAndSave({});
           upload.current?.openModal(keys);
@@ -112,7 +91,7 @@ const EducationForm = (props: EditorFormProps) => {
         <Share />
         {uploadButton(['High_School', 'University'], t('Tab4_Tutor.EducationFileView.educationLevel_s'))}
       </Line>
-      <PublicExams {...editing} exams={exams} setExams={chooseExams} uploadButton={uploadButton} />
+      <PublicExams {...editing} exams={exams} setExams={setExams} uploadButton={uploadButton} />
       <Instruments {...editing} uploadButton={uploadButton} />
       <Languages {...editing} uploadButton={uploadButton} />
       <ModalUploadCert

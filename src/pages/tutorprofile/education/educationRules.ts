@@ -7,7 +7,7 @@ import {
   PROFILE_EXAMS,
   rowsOf,
 } from '@/marketplace/tutor/examRecord';
-import { ieltsBand, isCertSettled } from '@/marketplace/tutor/tutorFacts';
+import { ieltsBand, isCertVerified } from '@/marketplace/tutor/tutorFacts';
 import type {
   CertDetail,
   CertKey,
@@ -65,24 +65,18 @@ const holdsResult = (tutor: TutorRecord, exam: Exam): boolean =>
     ? Boolean(ieltsBand(tutor))
     : rowsOf(resultsOf(tutor), exam).some(({ result }) => result.Score);
 
-const UNIVERSITY_FIELDS = ['University', 'University_Other', 'Major'] as const;
+const UNIVERSITY_FIELDS = ['University', 'University_Other'] as const;
 
 export type Certified = (typeof UNIVERSITY_FIELDS)[number] | 'Secondary_school' | Exam;
 
-/** What certificates prove, or are to prove once reviewed. What was left empty can still be filled in. */
+/** What certificates prove. What was left empty can still be filled in. */
 export const certifiedIn = (tutor: TutorRecord): Certified[] => {
-  const isSent = (cert: CertKey) => isCertSettled(tutor.CertDetail, cert);
+  const isVerified = (cert: CertKey) => isCertVerified(tutor.CertDetail, cert);
   return [
-    ...UNIVERSITY_FIELDS.filter((field) => isSent('University') && tutor[field]),
-    ...(isSent('High_School') && tutor.Secondary_school ? (['Secondary_school'] as const) : []),
-    ...EXAMS.filter((exam) => isSent(exam) && holdsResult(tutor, exam)),
+    ...UNIVERSITY_FIELDS.filter((field) => isVerified('University') && tutor[field]),
+    ...(isVerified('High_School') && tutor.Secondary_school ? (['Secondary_school'] as const) : []),
+    ...EXAMS.filter((exam) => isVerified(exam) && holdsResult(tutor, exam)),
   ];
-};
-
-/** Takes the IELTS score out of the profile, or makes room for a new one. An emptied score would not be saved. */
-export const withIELTS = (tutor: TutorRecord, isHeld: boolean): TutorRecord => {
-  if (isHeld) return { IELTS: ieltsBand(tutor) ?? '' };
-  return ieltsBand(tutor) ? { IELTS: t('PreLoadDataManager.ieltsLevelData.notsuit') } : {};
 };
 
 /** Adds subjects without a grade. Paper and level start as their toggles show them. */

@@ -13,12 +13,11 @@ import type { Editing } from '../editor/useEditorTab';
 import type { Certified } from './educationRules';
 
 export interface GroupProps extends Editing {
-  /** With `owed`, the button only says what the tutor must do first. */
-  uploadButton: (keys: readonly CertKey[], of: string, owed?: string) => ReactNode;
+  uploadButton: (keys: readonly CertKey[], of: string) => ReactNode;
 }
 
 export interface Lockable {
-  /** True for what a certificate proves. */
+  /** True for what a verified certificate proves, until a new one is sent in. */
   isLocked: (field: Certified) => boolean;
 }
 

@@ -5,7 +5,12 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
-import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
+import {
+  loadAccountFields,
+  loadTutorFields,
+  updateAccountInfo,
+  updateTutorInfo,
+} from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
 import { allDone, mapResult } from '@/net/results';
 import { onForeground } from '@/platform/appState';
@@ -18,7 +23,6 @@ import {
   type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
-import { saveUnproven } from '../saveUnproven';
 import {
   AreaField,
   CareerField,
@@ -49,7 +53,7 @@ export const personalTab: SelfSavingTab = {
   name: 'personalTab',
   isRecord: true,
   load: () => loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
-  save: (record, saved, onEnd) => saveUnproven(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
+  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
 };
 
 const textsOf = ({ Email, Nickname, WhatsappPhoneno }: AccountTexts) => ({

@@ -17,7 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
-import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { AreaChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { Action, Form, Line, Note, Share } from '../editor/Form';
@@ -28,7 +28,6 @@ import {
   type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
-import { saveUnproven } from '../saveUnproven';
 import { IntroMedia } from './IntroMedia';
 import {
   type Introduction,
@@ -52,7 +51,7 @@ export const tuitionTab: SelfSavingTab = {
       'VideoDetail',
       'AudioDetail',
     ]),
-  save: (record, saved, onEnd) => saveUnproven(tuitionChanges(record, saved), onEnd),
+  save: (record, saved, onEnd) => updateTutorInfo(tuitionChanges(record, saved), onEnd),
 };
 
 /** The tutor's introductions, and what, when and where the tutor teaches. */

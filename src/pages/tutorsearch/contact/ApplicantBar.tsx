@@ -6,7 +6,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
-import { tellingEnd } from '@/marketplace/case/endedMeanwhile';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { ask, createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
@@ -54,11 +53,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   const { CID = 0, caseType, go_back_key = ownKey } = params;
 
   const caseSelectTutor = async () => {
-    if (
-      !mayContact() ||
-      !(await page.submit(() => pick(CID, TID), tellingEnd(page, tellingDailyLimit(page))))
-    )
-      return;
+    if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
     openStudentChatroom(
       { CaseType: Object.values(CaseType).find((type) => type === caseType) },
       { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },
@@ -73,7 +68,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
       });
       return true as const;
     };
-    const isHidden = await page.submit(() => hide(CID, TID), tellingEnd(page, { onFailure }));
+    const isHidden = await page.submit(() => hide(CID, TID), { onFailure });
     if (!isHidden) return;
     AnalyticsManager.logEvent('C_Student_TutorInfo_CaseRejected');
     page.openDialog({

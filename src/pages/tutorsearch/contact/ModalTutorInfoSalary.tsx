@@ -30,13 +30,13 @@ export const ModalTutorInfoSalary = ({
   cancel,
   confirm,
 }: ModalTutorInfoSalaryProps) => {
-  const { subject, groupSize, musicMode, languageMode } = params;
+  const { subject, musicMode, languageMode } = params;
   const slider = useRef<ModalSliderHandle>(null);
   const [chosen, setChosen] = useState<{ kind: SubjectKind; level?: string }>();
   const proposed = proposedLevel(params);
   const { kind, level } = chosen ?? { kind: kindOfLevel(proposed), level: proposed };
-  const [mode2, setMode2] = useState<number>(groupSize ? LessonMode.group : LessonMode.oneToOne);
-  const [mode3, setMode3] = useState(groupSize ?? GROUP_SIZES.minimumValue);
+  const [mode2, setMode2] = useState<number>(LessonMode.oneToOne);
+  const [mode3, setMode3] = useState(GROUP_SIZES.minimumValue);
   const [isLevelError, setIsLevelError] = useState(false);
   const isGroup = mode2 === LessonMode.group;
 
@@ -97,7 +97,7 @@ export const ModalTutorInfoSalary = ({
       </LessonRows>
       <Bar>
         <StartingPrice
-          price={shownPrice(data, { subject, groupSize: isGroup ? mode3 : undefined }, level)}
+          price={shownPrice(data, params, level, isGroup ? mode3 : undefined)}
           isPerPerson={isGroup}
           vacancy={data.TeachingVacancy}
         />

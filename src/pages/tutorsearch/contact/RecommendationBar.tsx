@@ -28,7 +28,6 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
       tutorName,
       caseDetail: data,
       TID,
-      tutorInfo: tutor,
       recommendationMode: true,
     });
   };

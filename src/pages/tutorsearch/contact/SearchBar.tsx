@@ -49,8 +49,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       PriceSetting: tutor.PriceSetting,
       defaultPrice: tutor.expected_salary,
     };
-    if (found.value)
-      navigate('CurrentRequestInvitation', { ...newCase, tutorName, tutorInfo: tutor, data: found.value });
+    if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
     else push('CreateCaseV2', newCase);
   };
 
@@ -58,7 +57,6 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
     <Bar>
       <StartingPrice
         price={shownPrice(tutor, params, proposedLevel(params))}
-        isPerPerson={Boolean(params.groupSize)}
         vacancy={tutor.TeachingVacancy}
       />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />

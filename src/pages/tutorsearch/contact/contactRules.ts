@@ -23,8 +23,9 @@ export const proposedLevel = ({ level, musicMode, languageMode }: TutorInfoParam
 /** The price for each student, as the bar and the sheet show it; -1 until the tutor has loaded. */
 export const shownPrice = (
   tutor: TutorRecord,
-  { subject, groupSize }: Pick<TutorInfoParams, 'subject' | 'groupSize'>,
+  { subject }: Pick<TutorInfoParams, 'subject'>,
   level = '',
+  groupSize?: number,
 ): number =>
   tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, groupSize }) : -1;
 

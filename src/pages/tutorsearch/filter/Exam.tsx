@@ -16,7 +16,7 @@ import type { Search } from './useSearch';
 /** The filter bar: a row of buttons, and a chip for each choice. */
 export const Exam = ({ search }: { search: Search }) => {
   const { filter, setFilter, saveFilter } = search;
-  const [level] = taughtLevel(filter);
+  const [level] = taughtLevel(filter, search.isPremium);
   return (
     <View style={styles.bar}>
       <View style={[styles.line, styles.buttons]}>

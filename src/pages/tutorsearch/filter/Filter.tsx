@@ -14,9 +14,8 @@ import { ScreenDimensions } from '@/platform/screen';
 import { without } from '@/tools/lists';
 import { ChoiceRow, LessonRows, SegmentRow } from '../LessonRows';
 import { FilterButton } from './FilterButton';
-import { emptyFilter, feeLimit, type SearchFilter } from './searchFilter';
+import { emptyFilter, type SearchFilter } from './searchFilter';
 import { TimeRow } from './TimeRow';
-import { wantedHours } from './wantedHours';
 
 const log = (what = '') => AnalyticsManager.logEvent(`C_Student_TutorList_Filter${what}`);
 
@@ -58,13 +57,7 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
     <>
       <FilterButton
         text={t('Filter.filter')}
-        isFilled={
-          sex !== 'Both' ||
-          price > 0 ||
-          school.length > 0 ||
-          Boolean(filter.keywords) ||
-          wantedHours(filter.timeSlot).length > 0
-        }
+        isFilled={sex !== 'Both' || price > 0 || school.length > 0 || Boolean(filter.keywords)}
         onPress={open}
       />
       <Sheet
@@ -78,7 +71,7 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
           <LessonRows>
             <LabelValueRow
               label={t('Filter.eachhrfee')}
-              value={price > 0 ? feeLimit(filter) : t('Filter.nolimit')}
+              value={price > 0 ? t('Filter.upTo', { price: `$${price}` }) : t('Filter.nolimit')}
               bold
             />
             <SliderRow

@@ -2,14 +2,12 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { StudentFilter } from '@/session/SearchCaseManager';
 import { without } from '@/tools/lists';
-import { getSubjectMode, levelsOf, readLevel } from '../subjectKinds';
+import { getSubjectMode, isTaught, levelsOf, readLevel } from '../subjectKinds';
 import { wantedHours } from './wantedHours';
 
 export interface SearchFilter extends StudentFilter {
   subject: string[];
   district: string[];
-  /** The number of students, if the search was opened for a group. It only changes the prices. */
-  groupSize?: number;
 }
 
 export const emptyFilter = (): SearchFilter => ({
@@ -41,24 +39,16 @@ export const withSubjects = (filter: SearchFilter, subjects?: string | readonly 
 };
 
 /** If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. */
-export const withFittingLevel = (
-  filter: SearchFilter,
-  ownLevel?: string,
-  isPremium = false,
-): SearchFilter => {
+export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
   const kind = getSubjectMode(filter.subject, filter.examType);
-  const isFitting = (level?: string) => levelsOf(kind, isPremium).some(({ id }) => id === level);
+  const isFitting = (level?: string) => levelsOf(kind).some(({ id }) => id === level);
   const level = [readLevel(filter.level), ownLevel].find(isFitting);
   return { ...filter, level: level ? [level] : undefined };
 };
 
 /** The level that the tutors must teach, if there is one. IELTS is taken at any. */
-export const taughtLevel = ({ subject, level = [] }: SearchFilter): string[] =>
-  subject.includes('ielts') ? [] : level;
-
-/** The limit for a tutor's fee. The search knows only the fees for one student, so it says so if a group is wanted. */
-export const feeLimit = ({ price, groupSize }: SearchFilter): string =>
-  (groupSize ? t('PreLoadDataManager.TutorialMode2.indiv') : '') + t('Filter.upTo', { price: `$${price}` });
+export const taughtLevel = ({ subject, level = [] }: SearchFilter, isPremium: boolean): string[] =>
+  subject.includes('ielts') ? [] : level.filter((id) => isTaught(id, isPremium));
 
 export const subjectName = (
   { examType, otherValue }: Pick<SearchFilter, 'examType' | 'otherValue'>,
@@ -83,17 +73,7 @@ export interface FilterChip {
 
 /** A chip for every choice that can be removed, in the order of the bar. */
 export const chipsOf = (filter: SearchFilter): FilterChip[] => {
-  const {
-    subject,
-    groupSize,
-    location,
-    district,
-    sex,
-    price,
-    school,
-    isOpenApply,
-    extraOptions = [],
-  } = filter;
+  const { subject, location, district, sex, price, school, isOpenApply, extraOptions = [] } = filter;
   const words = filter.keywords?.trim();
   const chip = (
     id: string,
@@ -115,12 +95,11 @@ export const chipsOf = (filter: SearchFilter): FilterChip[] => {
     ...subject.map((id) =>
       chip(`subject ${id}`, subjectName(filter, id), withSubjects(filter, without(subject, id))),
     ),
-    ...(groupSize ? [chip('group', `${groupSize}${t('Case.groupppl')}`, { groupSize: undefined })] : []),
     ...location.map(areaChip),
     ...(sex === 'Both'
       ? []
       : [chip('sex', `${PreLoadDataManager.getSexData(sex)}${t('Filter.tutor')}`, { sex: 'Both' })]),
-    ...(price > 0 ? [chip('price', feeLimit(filter), { price: 0 })] : []),
+    ...(price > 0 ? [chip('price', t('Filter.upTo', { price: `$${price}` }), { price: 0 })] : []),
     ...wantedHours(filter.timeSlot).map(({ text, rest }) => chip(`hours ${text}`, text, { timeSlot: rest })),
     ...school.map((id) =>
       chip(

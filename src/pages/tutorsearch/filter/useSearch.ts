@@ -4,7 +4,7 @@ import type { SearchCaseParams } from '@/managers/routeParams/tutorsearch';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SearchCaseManager, type SorterEntry } from '@/session/SearchCaseManager';
-import { getSubjectMode, isPremiumLevel, isSchoolKind, readLevel } from '../subjectKinds';
+import { getSubjectMode, readLevel } from '../subjectKinds';
 import { defaultAreas } from './defaultAreas';
 import { savedFilter } from './savedFilter';
 import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
@@ -19,17 +19,12 @@ export interface Query {
   time: number;
 }
 
-/** True for school subjects and for the school years in which premium tutors teach. */
-const isForPremium = ({ subject, examType, level }: SearchFilter): boolean =>
-  isSchoolKind(getSubjectMode(subject, examType)) && isPremiumLevel(readLevel(level));
-
 /** Filter and order of a search page. Every change goes through here: it is saved and starts a new search. */
 export const useSearch = ({
   passSubjectId,
   examType = null,
   otherValue = null,
   level,
-  groupSize,
   tutorType,
   IDList,
 }: SearchCaseParams) => {
@@ -37,7 +32,7 @@ export const useSearch = ({
   const [isGateOpen, setIsGateOpen] = useState(false);
   const [query, setQuery] = useState<Query>(() => ({
     filter: withSubjects(
-      { ...emptyFilter(), examType, otherValue, level: level ? [level] : undefined, groupSize },
+      { ...emptyFilter(), examType, otherValue, level: level ? [level] : undefined },
       passSubjectId,
     ),
     order: DEFAULT_ORDER,
@@ -67,7 +62,7 @@ export const useSearch = ({
    * search goes on without an answer, and asks only once.
    */
   const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
-    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()), isPremium);
+    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
     take(filter);
     if (filter.level || (isPremium && wasAsked.current)) return;
     wasAsked.current = true;
@@ -84,13 +79,7 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && savedFilter.read();
-    const searchFitting = (incoming: SearchFilter) =>
-      takeFitting(incoming, (fitting) => search({ filter: fitting }));
-    if (saved && isPremium && !isForPremium(saved)) return searchFitting(filter);
-    // A premium search can be saved without a level.
-    if (saved && !isPremium && !saved.level) return searchFitting(saved);
-    // The premium search has no button for the areas, so it takes over only the level.
-    if (saved) return search({ filter: isPremium ? { ...filter, level: saved.level } : saved });
+    if (saved) return search({ filter: saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
     else setFilter(filter);

@@ -17,7 +17,6 @@ import { RowItemTutorInfoLoading } from '@/marketplace/tutor/RowItemTutorInfoLoa
 import { Exam } from '../filter/Exam';
 import { useSearch } from '../filter/useSearch';
 import { FoundTutor } from './FoundTutor';
-import { NewCaseBanner } from './NewCaseBanner';
 import { useFoundTutors } from './useFoundTutors';
 
 const leaveByKey = loggedBack('C_Student_SearchTutor_Back');
@@ -28,12 +27,6 @@ export const SearchCase = () => {
   useForgetMarkedOnLeave();
   return <SearchPage key={JSON.stringify(params)} params={params} />;
 };
-
-const NobodyFound = ({ isPremium }: { isPremium: boolean }) => (
-  <EmptyView icon="icon_empty_list" text={t('Tab2_Student.SearchCase.cantfindtutor')}>
-    {!isPremium && <NewCaseBanner />}
-  </EmptyView>
-);
 
 const SearchPage = ({ params }: { params: SearchCaseParams }) => {
   const page = usePage('S_Student_SearchTutor');
@@ -67,7 +60,7 @@ const SearchPage = ({ params }: { params: SearchCaseParams }) => {
         list={tutors}
         contentContainerStyle={CLEAR_OF_GIFT.floatingBesideEndText}
         placeholder={<RowItemTutorInfoLoading />}
-        empty={<NobodyFound isPremium={isPremium} />}
+        empty={<EmptyView icon="icon_empty_list" text={t('Tab2_Student.SearchCase.cantfindtutor')} />}
         endText={t('Tab2_Student.SearchCase.nomoretutor')}
         onScrollBeginDrag={() => referral.current?.moveRight()}
         onScrollEndDrag={() => referral.current?.moveLeft()}

@@ -41,7 +41,7 @@ export const searchRequest = (filter: SearchFilter, { tutorType, IDList }: Searc
     TID: IDList,
     isPremiumTutor,
     Sex: filter.sex === 'Both' ? undefined : filter.sex,
-    studentLevel: unlessEmpty(taughtLevel(filter)),
+    studentLevel: unlessEmpty(taughtLevel(filter, isPremiumTutor)),
     ...(filter.price > 0 && { expected_salary_start: 0, expected_salary_end: filter.price }),
     Expected_teach_area: unlessEmpty(filter.location),
     Expected_Teach_Subject: unlessEmpty(filter.subject),
@@ -67,7 +67,6 @@ export const profileParams = (filter: SearchFilter, isPremium: boolean): TutorIn
     subject: unlessEmpty(filter.subject),
     examType: filter.examType,
     level: readLevel(filter.level),
-    groupSize: filter.groupSize,
   };
   if (isPremium) return { ...shared, from: 'Premium', profileType: 'exam' };
   const profileType = getProfileType(filter.subject);

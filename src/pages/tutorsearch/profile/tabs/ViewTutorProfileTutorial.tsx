@@ -10,7 +10,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { Avatar } from '@/marketplace/account/Avatar';
-import { requireLogin } from '@/marketplace/account/guestGate';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { AreaChips, LevelChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
@@ -18,6 +17,7 @@ import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
 import type { RecommendedTutor, TutorRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
 import { profileText } from '../profileRules';
 
@@ -69,11 +69,10 @@ export const ViewTutorProfileTutorial = ({ data, params, recommendTutors }: Tuto
 const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: TutorInfoParams }) => {
   const { ID, Nickname, Sex, Major, LastLogin } = tutor;
   // The server has picked the tutor for these lessons, so the price and a new case are for them too.
-  const { subject, examType, otherValue, level, groupSize, profileType, shopping, musicMode, languageMode } =
-    params;
+  const { subject, examType, otherValue, level, profileType, shopping, musicMode, languageMode } = params;
   const open = () => {
     AnalyticsManager.logEvent('C_Student_TutorInfo_Recommendation');
-    if (requireLogin())
+    if (AppStatusManager.isUserLogin())
       push('TutorInfoRecommend', {
         ID,
         from: 'TutorRecommend',
@@ -82,7 +81,6 @@ const SimilarTutor = ({ tutor, params }: { tutor: RecommendedTutor; params: Tuto
         examType,
         otherValue,
         level,
-        groupSize,
         profileType,
         shopping,
         musicMode,
