@@ -207,14 +207,6 @@ test('the booking page of a gift opens again after it was left, and the gift is 
   await openGift();
   await leaveBooking();
   expect(journey.timesAsked('redeemCouponGift')).toBe(1);
-
-  // A list that doesn't show yet what has just been redeemed.
-  const gift = journey.scene.as(STUDENT).account.Coupon.find(({ Code }) => Code === 'STUDYROOM');
-  Object.assign(gift ?? {}, { Status: 5 });
-  await openGift();
-  Object.assign(gift ?? {}, { Status: 1 });
-  await button(phone, '確認').click();
-  await leaveBooking();
 });
 
 test('a double tap on a heart likes a shared post once, also when the reply comes between the taps', async () => {

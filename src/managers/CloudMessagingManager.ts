@@ -1,4 +1,3 @@
-import { noteNews } from '@/net/lastChange';
 import type { NotificationData } from '@/platform/notificationData';
 import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
@@ -50,8 +49,6 @@ const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) =
 
 const openPage = (payload: PushPayload): void => {
   const role = AppStatusManager.getUserType();
-  // Its news may be fresher than the platform's records.
-  noteNews();
   if (role) openPushTarget(payload.page, role, readPushParams(payload));
 };
 

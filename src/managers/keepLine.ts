@@ -1,4 +1,3 @@
-import { noteNews } from '@/net/lastChange';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground, onForeground, onLeaving } from '@/platform/appState';
 import { startWatch } from '@/platform/clock';
@@ -54,7 +53,5 @@ export const watchLine = (): (() => void) => {
 /** Calls `catchUp` when a logged-in user gets a new line. Replies and pushes may have been lost before it opened. */
 export const onReconnect = (catchUp: () => void): (() => void) =>
   WebSocketManager.onLineChange((change) => {
-    if (change !== 'opened' || !AppStatusManager.isUserLogin()) return;
-    noteNews();
-    catchUp();
+    if (change === 'opened' && AppStatusManager.isUserLogin()) catchUp();
   });

@@ -1,6 +1,5 @@
 import { readEmptyValues } from './emptyValues';
 import type { Id, ReplyEnvelope, RoutedService, UniqueID } from './envelope';
-import { noteChange } from './lastChange';
 import { pendingReplies } from './pendingReplies';
 import { routes } from './routes';
 import { type AppStore, StoreActions } from './store';
@@ -138,7 +137,6 @@ export const RecvMessageManager = {
   ...registerMethods,
   dispatchMessage(store: AppStore, reply: ReplyEnvelope): void {
     if (!reply?.MID) return;
-    noteChange(reply);
     readEmptyValues(reply.message?.resMsg);
     if (reply.MID.app === 'push') servePush(store, reply);
     else {

@@ -1,6 +1,6 @@
+import { SECOND } from '@/tools/durations';
 import { ask } from './ask';
 import { askAfterLoss } from './askRepeatable';
-import { lookForChange } from './askUntil';
 import type { ServerRequest } from './envelope';
 import { type Failure, failureCode } from './failureText';
 import { ApplyResultCode } from './records';
@@ -20,8 +20,22 @@ export const UNPROVEN: Failure = { kind: 'noConnection', mayStand: true };
 export const unwitnessed = (failure: Failure): Failure => (isReplyLost(failure) ? UNPROVEN : failure);
 
 /**
+ * Looks whether a change whose reply was lost was made after all. If nothing shows it, this looks once more after 3
+ * seconds, since the server may still be at work. Even then nobody knows.
+ */
+export const lookForChange = async <Value>(
+  read: () => Promise<Result<Value>>,
+  isShown: (value: Value) => boolean,
+): Promise<Result<Value>> => {
+  const found = await read();
+  if (found.kind !== 'done' || isShown(found.value)) return found;
+  await new Promise((resolve) => setTimeout(resolve, 3 * SECOND));
+  return read();
+};
+
+/**
  * Asks `witness` whether a change that seems to have failed was made after all. If so, the reply to `witness` is the
- * value. Else a refusal stays, and a lost reply counts as unknown: the records may lag behind.
+ * value. Else a refusal stays, and a lost reply counts as unknown.
  */
 export const checkFailure = async <Found>(
   failure: Failure,

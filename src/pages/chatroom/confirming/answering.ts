@@ -15,9 +15,9 @@ import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
 import { confirmFailed, proposalChanged, question } from '../room/dialogs';
-import { addMatchNotes } from '../room/pushes';
+import { addMatchNotes, takeMatch } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
-import { readRoom, refreshAfterMatch } from '../room/reading';
+import { getUserPhoneNumber, readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
@@ -45,16 +45,13 @@ const confirmNormalCaseSuccess = (room: Room, record: MatchCaseRecord, answer: C
   room.set({ afterFirstLesson: true, couponDetailConfirmed: answer.couponDetail ?? null });
   const phone = room.isTutor ? answer.studentPhone : answer.tutorPhone;
   addMatchNotes(room, answer.time ? phone : undefined);
-  refreshAfterMatch(room);
+  getUserPhoneNumber(room);
   markOpinionDue();
 };
 
 const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer: ConfirmAnswer): void => {
-  if (answer.Status === CaseStatus.matched) {
-    room.apply({ ...answer, kind: 'matched' });
-    addMatchNotes(room);
-    refreshAfterMatch(room);
-  } else room.apply({ ...answer, kind: 'agreed' });
+  if (answer.Status === CaseStatus.matched) takeMatch(room, { ...answer, kind: 'matched' });
+  else room.apply({ ...answer, kind: 'agreed' });
   logEvents(['C_Chatroom_WaitForPayment', `C_Chatroom_WaitForPayment_${subjectClassOf(record)}`]);
   if (!room.isTutor) return;
   if (record.isContinuedCase)

@@ -1,11 +1,13 @@
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
+import { isClosed } from '@/marketplace/case/caseRules';
 import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
 import { question } from '../room/dialogs';
+import { takeMatch } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
-import { refreshAfterMatch, refreshWallet } from '../room/reading';
+import { readRoom, refreshWallet } from '../room/reading';
 import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isTutorThere } from './tutorBan';
@@ -61,9 +63,10 @@ export const payForCase = async (room: Room, source: Source): Promise<void> => {
     paymentSuccess(method, scholarship) {
       logPayment(caseDetail, source, method);
       if (!isSettledAtOnce(method)) return room.apply({ kind: 'receiptSent' });
-      room.apply({ kind: 'paidAtOnce', scholarship });
-      refreshAfterMatch(room);
       refreshWallet(room);
+      // Lessons that have lapsed or were cancelled meanwhile aren't matched by their payment.
+      if (isClosed(room.get().caseDetail ?? caseDetail)) readRoom(room);
+      else takeMatch(room, { kind: 'paidAtOnce', scholarship });
     },
   });
 };

@@ -122,7 +122,7 @@ const recordsIn = <Row>(list: Row[] | undefined): Row[] =>
 export const newestFirst = (one: ChatroomMessage, other: ChatroomMessage) => other.createdAt - one.createdAt;
 
 /** True while staff check a receipt of the student. */
-export const awaitsApproval = ({ SystemMessage }: ChatHistoryRecord): boolean =>
+const awaitsApproval = ({ SystemMessage }: ChatHistoryRecord): boolean =>
   recordsIn(SystemMessage).some(
     (box) => isOneOf(PAYMENT_KINDS, box) && box.Status === PaymentBoxStatus.receiptWaits,
   );

@@ -187,7 +187,10 @@ const unmasked = (item: ChatroomMessage): ChatroomMessage =>
 const withMatchMade = (match: Match): Match => {
   const readable = { ...match, messages: match.messages.map(unmasked) };
   const paid = withStatus(withProposalAccepted(readable), PaymentBoxStatus.paid, isUnpaid);
-  return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), { Status: CaseStatus.matched });
+  return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), {
+    Status: CaseStatus.matched,
+    ...(paysFirst(match.caseDetail) && { StudentPaymentTime: serverTime() }),
+  });
 };
 
 const scholarshipText = (amount: number): string =>

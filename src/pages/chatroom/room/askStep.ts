@@ -1,7 +1,6 @@
 import { ask } from '@/net/ask';
-import { isUncertain, UNPROVEN, unwitnessed } from '@/net/askChecked';
+import { isUncertain, lookForChange, UNPROVEN, unwitnessed } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange } from '@/net/askUntil';
 import type { ServerRequest } from '@/net/envelope';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';

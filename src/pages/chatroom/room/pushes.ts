@@ -1,6 +1,5 @@
 import { sameId } from '@/data/lookup';
 import { isMatched, isShortTermCourse } from '@/marketplace/case/caseRules';
-import { askUntil } from '@/net/askUntil';
 import {
   CaseStatus,
   type CaseStatusPush,
@@ -15,14 +14,7 @@ import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
 import { isSameOffer, type MatchEvent } from '../model/matchTransitions';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
-import {
-  askRecord,
-  readRoom,
-  readUntilCurrent,
-  refreshAfterMatch,
-  refreshRecord,
-  removeUnseenMsg,
-} from './reading';
+import { askRecord, getUserPhoneNumber, readRoom, removeUnseenMsg } from './reading';
 
 /** Adds what follows a match: the other side's phone number, if it may show already, and a note for the tutor. */
 export const addMatchNotes = (room: Room, phone?: string): void => {
@@ -33,6 +25,20 @@ export const addMatchNotes = (room: Room, phone?: string): void => {
         : noteItem('TutorPhone', `${roomText('tutorphone')}${phone}${roomText('contacttutor')}`),
     );
   if (room.isTutor) room.add(noteItem('AfterConfirm', roomText('prove')));
+};
+
+/**
+ * Takes the step to a match. Both the reply to a payment and a push tell of it, in either order, so what follows it is
+ * added only the first time.
+ */
+export const takeMatch = async (room: Room, event: MatchEvent): Promise<void> => {
+  const { caseDetail } = room.get();
+  room.apply(event);
+  if (!caseDetail || isMatched(caseDetail)) return;
+  const phone = getUserPhoneNumber(room);
+  const hasBegun = (caseDetail.FirstLessonTime ?? Number.POSITIVE_INFINITY) <= serverTime();
+  if (hasBegun) await phone;
+  addMatchNotes(room, hasBegun ? room.get().otherPhone : undefined);
 };
 
 export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord): void => {
@@ -84,45 +90,29 @@ const showsStep = (record: MatchCaseRecord, news: CaseStatusPush): boolean => {
   return record.Status === news.Status && (!isProposal || isSameOffer(record, { ...record, ...news }));
 };
 
-const afterPushedMatch = async (room: Room): Promise<void> => {
-  await refreshAfterMatch(room);
-  const { caseDetail, otherPhone } = room.get();
-  const firstLesson = caseDetail?.FirstLessonTime;
-  addMatchNotes(room, firstLesson && firstLesson <= serverTime() ? otherPhone : undefined);
+const hasTaken = ({ get }: Room, news: CaseStatusPush): boolean => {
+  const { caseDetail } = get();
+  return caseDetail !== undefined && showsStep(caseDetail, news);
 };
 
-const takeStep = (room: Room, event: MatchEvent): void => {
-  const before = room.get().caseDetail;
-  room.apply(event);
-  if (event.kind === 'proposed') {
-    room.set({ draftTerms: undefined });
-    refreshRecord(room);
-  }
-  if (event.kind === 'matched' && before && !isMatched(before)) afterPushedMatch(room);
-};
-
+/**
+ * Takes the step that a push tells of. A push names no tutor: it may be about another one of this case, or about a step
+ * that this room has taken already. So the room's record decides.
+ */
 export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
   if (!sameId(news.CID, room.ids.CID)) return;
-  const namesTutor = news.TID !== undefined && news.TID !== null;
-  if (namesTutor && !sameId(news.TID, room.ids.TID)) {
-    // A match with another tutor has closed this room.
-    if (news.Status === CaseStatus.matched) readRoom(room);
-    return;
-  }
-  room.reading.steps += 1;
   if (news.Status === NOTICE_PUSH && news.Message) room.add(noteItem('SystemMessage', news.Message));
   const event = eventOf(news, room.isTutor);
-  // Other statuses can mean any change, so read the room again.
-  if (!event || !room.get().isLoaded) return readUntilCurrent(room);
-
-  if (namesTutor) return takeStep(room, event);
-  // Without a tutor's id, the push may be about another tutor of this case: compare it with the record.
+  if (event && hasTaken(room, news)) return;
+  room.reading.steps += 1;
   const { steps } = room.reading;
-  const record = await askUntil(
-    () => askRecord(room),
-    (read) => showsStep(read, news) || room.reading.steps !== steps,
-  );
-  if (record.kind !== 'done' || !showsStep(record.value, news)) return readRoom(room);
-  takeStep(room, event);
-  room.set({ caseDetail: record.value });
+  if (!event || !room.get().isLoaded) return readRoom(room);
+  const record = await askRecord(room);
+  // The reply to the user's own step may have been faster.
+  if (hasTaken(room, news)) return;
+  const isNext = room.reading.steps === steps && record.kind === 'done' && showsStep(record.value, news);
+  if (!isNext) return readRoom(room);
+  if (event.kind === 'matched') return takeMatch(room, event);
+  room.apply(event);
+  if (event.kind === 'proposed') room.set({ caseDetail: record.value, draftTerms: undefined });
 };

@@ -2,10 +2,8 @@ import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
 import { isBeingArranged, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
-import { askUntil, pause } from '@/net/askUntil';
 import type { Failure } from '@/net/failureText';
-import { timeToCatchUp } from '@/net/lastChange';
-import { CaseStatus, type ChatHistoryRecord, type MatchCaseRecord } from '@/net/records';
+import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, done, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
@@ -13,9 +11,8 @@ import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SECOND } from '@/tools/durations';
-import { awaitsApproval, mergeHistory, readHistory, withInstruction } from '../model/history';
+import { mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
-import { isOutdated } from './outdated';
 import type { Room } from './Room';
 
 const NOT_YOURS = -1203;
@@ -50,14 +47,11 @@ const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>
 /** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
 export const refreshRecord = async (room: Room): Promise<void> => {
   const { steps } = room.reading;
-  const record = await askUntil(
-    () => askRecord(room),
-    (read) => !isOutdated(read),
-  );
+  const record = await askRecord(room);
   if (record.kind !== 'done') return;
   // A step came meanwhile. This record may be older and would undo it.
   if (room.reading.steps !== steps) return refreshRecord(room);
-  if (!isOutdated(record.value)) room.set({ caseDetail: record.value });
+  room.set({ caseDetail: record.value });
 };
 
 export const refreshWallet = async (room: Room): Promise<void> => {
@@ -73,12 +67,6 @@ export const getUserPhoneNumber = async (room: Room): Promise<void> => {
   );
   const row = contact.kind === 'done' ? contact.value?.[0] : undefined;
   if (row?.Phone && sameId(row.ID, room.isTutor ? SID : TID)) room.set({ otherPhone: String(row.Phone) });
-};
-
-/** Loads what the server tells only after the match: the time of payment and the phone number. */
-export const refreshAfterMatch = async (room: Room): Promise<void> => {
-  await refreshRecord(room);
-  await getUserPhoneNumber(room);
 };
 
 const afterFirstReading = (room: Room, record: MatchCaseRecord): void => {
@@ -108,13 +96,6 @@ const fail = (room: Room, failure: Failure): void => {
   if (failure.kind === 'refused' && failure.code === NOT_YOURS) room.inputs().onNotOwner?.();
 };
 
-const isCurrent = ([history, record]: [ChatHistoryRecord, MatchCaseRecord]): boolean =>
-  !isOutdated({ ...record, isPaymentApprovalState: awaitsApproval(history) });
-
-/** True when the platform may not show a room yet that was opened a moment ago. */
-const mayBeNew = (failure: Failure): boolean =>
-  failure.kind === 'refused' && failure.code === NO_SUCH_ROOM && timeToCatchUp() > 0;
-
 /** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */
 export const readRoom = async (room: Room): Promise<void> => {
   const { reading } = room;
@@ -124,31 +105,11 @@ export const readRoom = async (room: Room): Promise<void> => {
   room.set({ failure: undefined });
   while (reading.isOvertaken) {
     reading.isOvertaken = false;
-    const both = await askUntil(() => allDone(askHistory(room), askRecord(room)), isCurrent, mayBeNew);
+    const both = await allDone(askHistory(room), askRecord(room));
     if (both.kind !== 'done') fail(room, both);
-    else if (!room.get().isLoaded || (!reading.isOvertaken && isCurrent(both.value)))
-      hold(room, ...both.value);
+    else if (!room.get().isLoaded || !reading.isOvertaken) hold(room, ...both.value);
   }
   reading.isRunning = false;
-};
-
-/** How long to wait before each further reading. */
-const LATER_READINGS = [4 * SECOND, 10 * SECOND];
-
-const readLater = async (room: Room): Promise<void> => {
-  for (const time of LATER_READINGS) {
-    await room.whileOpen(pause(time));
-    readRoom(room);
-  }
-};
-
-/**
- * For when something may have changed and nothing tells what: the records may show it only later, so the room is read
- * again until they surely do. Resolves after the first reading.
- */
-export const readUntilCurrent = async (room: Room): Promise<void> => {
-  readLater(room);
-  await readRoom(room);
 };
 
 const LOOK_WHILE_WRITING = 20 * SECOND;
@@ -161,7 +122,7 @@ export const lookAfterWriting = async (room: Room): Promise<void> => {
   const { reading } = room;
   if (reading.isLookAhead) return;
   reading.isLookAhead = true;
-  await room.whileOpen(pause(LOOK_WHILE_WRITING));
+  await room.whileOpen(new Promise((resolve) => setTimeout(resolve, LOOK_WHILE_WRITING)));
   reading.isLookAhead = false;
   const record = await askRecord(room);
   const { caseDetail } = room.get();
@@ -170,20 +131,8 @@ export const lookAfterWriting = async (room: Room): Promise<void> => {
   if (CaseType !== caseDetail.CaseType || Status !== caseDetail.Status) readRoom(room);
 };
 
-/** The history may lack the latest messages, as when the user has written one, left and come back. */
-const readOnceCaughtUp = async (room: Room): Promise<void> => {
-  const wait = timeToCatchUp();
-  if (wait === 0) return;
-  await room.whileOpen(pause(wait));
+export const openRoom = (room: Room): void => {
   readRoom(room);
-};
-
-export const openRoom = async (room: Room): Promise<void> => {
-  const firstReading = readRoom(room);
-  readOnceCaughtUp(room);
   if (!room.isTutor) refreshWallet(room);
   room.variant.onOpen?.(room);
-  await firstReading;
-  // The lessons may have been paid for just before the app was closed.
-  if (room.get().caseDetail?.Status === CaseStatus.awaitingPayment) readUntilCurrent(room);
 };

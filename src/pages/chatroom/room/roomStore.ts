@@ -4,7 +4,6 @@ import { withUnsentLast } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import { type MatchEvent, matchTransition } from '../model/matchTransitions';
 import { type RoomState, startingState } from '../model/roomState';
-import { noteStep } from './outdated';
 
 /** The state of one room. It lives outside React, so that each component redraws only for its own part of it. */
 export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecord) => {
@@ -32,10 +31,7 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
       reading.isOvertaken = true;
       reading.steps += 1;
       if (!caseDetail) return;
-      const before = { ...state, caseDetail };
-      const after = matchTransition(before, event, isTutor);
-      noteStep(before, after);
-      set(after);
+      set(matchTransition({ ...state, caseDetail }, event, isTutor));
     },
   };
 };

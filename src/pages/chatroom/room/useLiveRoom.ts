@@ -16,13 +16,13 @@ import { isTutor } from '@/session/role';
 import type { ChatroomProps } from '../ChatroomProps';
 import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
 import { createHandles, type Room, type RoomVariant } from './Room';
-import { isRecordOf, openRoom, readRoom, readUntilCurrent, removeUnseenMsg } from './reading';
+import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
 
 /** Reads what was pushed while the line was down. */
 const catchUp = async (room: Room): Promise<void> => {
-  await readUntilCurrent(room);
+  await readRoom(room);
   if (!room.get().failure) removeUnseenMsg(room);
 };
 
@@ -43,7 +43,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
     // After a failure, read the room: the match may have moved on, or the step may have happened all the same.
     const submit: Room['submit'] = async (change, options) => {
       const result = await page.submit(change, options);
-      if (!result) readUntilCurrent(room);
+      if (!result) readRoom(room);
       return result;
     };
     return {
@@ -78,8 +78,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
       // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
       const { isLoaded, caseDetail } = room.get();
       const mayBePaid = !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment;
-      if (isLoaded && mayBePaid) readUntilCurrent(room);
-      else if (isLoaded && wasElsewhere) readRoom(room);
+      if (isLoaded && (mayBePaid || wasElsewhere)) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };

@@ -1,7 +1,6 @@
 import { ask } from '@/net/ask';
-import { UNPROVEN } from '@/net/askChecked';
+import { lookForChange, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange } from '@/net/askUntil';
 import type { CaseDraft } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';

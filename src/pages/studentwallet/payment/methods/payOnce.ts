@@ -1,9 +1,8 @@
 import { isMatched } from '@/marketplace/case/caseRules';
 import { hasSomethingUnpaid, isPaidFor, registrationOf } from '@/marketplace/course/registration';
 import { ask } from '@/net/ask';
-import { askChecked, UNPROVEN } from '@/net/askChecked';
+import { askChecked, lookForChange, UNPROVEN } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
-import { lookForChange } from '@/net/askUntil';
 import type { Id, ServerRequest } from '@/net/envelope';
 import { CaseStatus, type StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
