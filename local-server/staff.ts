@@ -58,7 +58,7 @@ export const staffOf = (world: World) => {
   return {
     age: order(({ CID, hours }: { CID: number; hours: number }) => ageCase(world, CID, hours)),
 
-    /** Approves (1) or rejects (101) a deposit, a withdrawal, a salary or a disputed refund. */
+    /** Approves (1) or rejects (101) a deposit, a withdrawal, a salary or a refund. */
     transaction: order(({ ID, Status }: { ID: number; Status: 1 | 101 }) => {
       const isApproved = Status === TransactionStatus.done;
       const row = world.transactions.find((other) => other.ID === ID);

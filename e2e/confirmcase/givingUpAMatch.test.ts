@@ -76,7 +76,7 @@ it('a student who counts fewer lessons than the tutor has signed reads that staf
   await select(phone, '1堂');
   await button(phone, '確定').click();
   await phone.getByText(/已收到你的投訴.*客服核實後，會把應退的學費存入你的錢包/s).waitFor();
-  await phone.getByText(/已到時間的課堂有3堂，雙方確認已上的有1堂/).waitFor();
+  expect(room.student.wallet().rows.at(-1)).toMatchObject({ Action: 'RF', Amount: 1125, Status: 0 });
 });
 
 it('a complaint carries only the reason that the student stayed with', async () => {

@@ -243,7 +243,7 @@ test('a seat that lapsed while the app was in the back is told on the return', a
   register('PHY01');
   const phone = await openPhone();
   await bringApp(phone, 'back');
-  for (const registration of registrations()) registration.PaymentDeadline = Date.now() - 1;
+  for (const course of journey.server.world.courses) course.PaymentDeadline = Date.now() - 1;
   await phone.evaluate((time) => tevrin.setClock(time), Date.now() + HOUR / 4);
   await bringApp(phone, 'front');
   await answer(phone, '未有在限期前付款，報名已取消');

@@ -4,14 +4,13 @@ import { HOUR } from '@/tools/durations';
 import { REFUND_BY_STAFF, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, numberOf, textsOf } from '../fields';
 import { demand, done, forStudent, forTutor, type Handler, refused } from '../handlers';
-import { lapseRenewal } from '../model/agreements';
 import { addBox, notify } from '../model/boxes';
 import { ownRoom } from '../model/lookup';
-import { isArranging, isCourse, isLive, isTeaching, type Room } from '../model/records';
+import { isArranging, isCourse, isLive, type Room, TransactionStatus } from '../model/records';
 import { closeRoom, leaveRoom } from '../model/rooms';
-import { lessonsTaken, reopenTerm, settleEarly, tellOfDispute } from '../model/settlement';
+import { lessonsTaken, settleEarly } from '../model/settlement';
 import { countRefusal } from '../model/standing';
-import { userOf, type World } from '../world';
+import type { World } from '../world';
 
 const TIME_TO_COMPLAIN = 72 * HOUR;
 
@@ -22,10 +21,6 @@ const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   const room = ownRoom(world, tutor, fields);
   demand(room.Status !== CaseStatus.cancelledByTutor, REPEATED);
   demand(isArranging(room), WRONG_STATE);
-  if (isTeaching(room)) {
-    lapseRenewal(world, room, '導師未能續課，本期課堂維持不變。');
-    return done();
-  }
   leaveRoom(world, room, CaseStatus.cancelledByTutor, reasonIn(fields.RejectReason));
   if (fields.isTutorRejectCount) countRefusal(tutor);
   return done();
@@ -50,8 +45,11 @@ const complain = (room: Room, { HasComplain }: Fields): void => {
   room.HasComplain = true;
 };
 
-/** Settles the current term by the student's count. Returns true if staff must decide about some lessons. */
-const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): boolean => {
+/**
+ * Settles the last term by the student's count of the lessons taken. Returns true if the tutor has signed more of them:
+ * then staff check the refund first.
+ */
+const endLessons = (world: World, room: Room, { LessonCompleted }: Fields): boolean => {
   const term = room.terms.at(-1);
   if (!term) return false;
   const counted = lessonsTaken(room, term);
@@ -60,18 +58,10 @@ const abortLessons = (world: World, room: Room, { LessonCompleted }: Fields): bo
   const { Price, HourPerLesson } = room;
   if (term.TransactionID)
     addBox(world, room, 'LessonAbort', { LessonCompleted: taken, Price, HourPerLesson });
-  const isDisputed = isCourse(room) && taken < counted;
-  if (!term.isSettled || (isDisputed && reopenTerm(world, term)))
-    return settleEarly(world, room, term, taken);
-  if (isDisputed) tellOfDispute(world, room, taken, counted);
-  return isDisputed;
-};
-
-/** Closes a chatroom at the student's wish. Returns true if staff must decide about some lessons. */
-export const cancelByStudent = (world: World, room: Room, RejectReason: RejectReason): boolean => {
-  const isDisputed = closeRoom(world, room, CaseStatus.cancelledByStudent, RejectReason);
-  notify(world, room, '學生已取消個案。', userOf(world, room.SID));
-  return isDisputed;
+  if (term.isSettled) return false;
+  const isChecked = isCourse(room) && taken < counted;
+  settleEarly(world, room, term, taken, isChecked ? TransactionStatus.waiting : TransactionStatus.done);
+  return isChecked;
 };
 
 const studentRejectCase = forStudent((student, fields, { world }) => {
@@ -80,10 +70,11 @@ const studentRejectCase = forStudent((student, fields, { world }) => {
     complain(room, fields);
     return done();
   }
-  const isTermDisputed = room.Status === CaseStatus.matched && abortLessons(world, room, fields);
-  const isDisputed = cancelByStudent(world, room, reasonIn(fields.RejectReason)) || isTermDisputed;
+  const isChecked = room.Status === CaseStatus.matched && endLessons(world, room, fields);
+  closeRoom(world, room, CaseStatus.cancelledByStudent, reasonIn(fields.RejectReason));
+  notify(world, room, '學生已取消個案。', student);
   room.HasComplain ||= Boolean(fields.HasComplain);
-  return isDisputed ? refused(REFUND_BY_STAFF) : done();
+  return isChecked ? refused(REFUND_BY_STAFF) : done();
 });
 
 export const cancellingHandlers: Record<string, Handler> = {

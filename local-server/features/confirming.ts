@@ -9,17 +9,16 @@ import {
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { DAY } from '@/tools/durations';
-import { BAD_COUPON, BANNED, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_COUPON, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
-import { hasLessonAhead, startTimeToPay } from '../model/agreements';
+import { startTimeToPay } from '../model/agreements';
 import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES, refresh } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
-import { isArranging, isCourse, type Room } from '../model/records';
+import { CouponStatus, isArranging, isCourse, type Room } from '../model/records';
 import { match, messageStatusOf, setRoomStatus } from '../model/rooms';
-import { mayPayTutor } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { userOf, type World } from '../world';
 
@@ -49,7 +48,7 @@ const couponIn = (
 ): CouponDetail | null | undefined => {
   if (!isTutor(user) || fields.CouponDetail === undefined) return room.CouponDetail;
   if (fields.CouponDetail === null) return null;
-  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room, { CID: room.ID });
+  const coupon = usableCoupon(world, user, recordOf(fields.CouponDetail).Code, room);
   demand(coupon, BAD_COUPON);
   const { Code, Name, Description, Price = 0 } = coupon.definition;
   return {
@@ -102,9 +101,12 @@ const proposalOf = (source: Proposal): Proposal => {
 const ownProposal = (user: Account) =>
   isTutor(user) ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
 
-/** The tutor has read the letter, which counts the lessons given so far. */
-const countLessons = (user: Account, room: Room): void => {
-  if (isTutor(user)) room.lessonsGivenBefore = user.profile.TotalLessonNum;
+/** A coupon that an accepted letter names is used from then on, so that no second letter promises it. */
+const useCoupon = (world: World, room: Room, chosen?: CouponDetail | null): CouponDetail | undefined => {
+  const coupon = usableCoupon(world, userOf(world, room.TID), chosen?.Code, room);
+  if (!chosen || !coupon) return undefined;
+  coupon.held.Status = CouponStatus.used;
+  return chosen;
 };
 
 type Step = (world: World, user: Account, room: Room, fields: Fields) => ConfirmAnswer;
@@ -122,7 +124,6 @@ const propose: Step = (world, user, room, fields) => {
     REPEATED,
   );
   room.CouponDetail = CouponDetail;
-  countLessons(user, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   addBox(world, room, isTutor(user) ? 'TutorFirstConfirm' : 'StudentFirstConfirm', {
     ...proposalOf(room),
@@ -169,12 +170,13 @@ const accept: Step = (world, user, room, fields) => {
   demand(room.Status !== fields.Status, REPEATED);
   demand(fields.Status === (isUnpaid ? CaseStatus.matched : CaseStatus.awaitingPayment), WRONG_STATE);
   demand(box && room.Status !== ownProposal(user) && !room.isTutorSideLocked, WRONG_STATE);
-  demand(mayPayTutor(world, room), BANNED);
-  demand(hasLessonAhead(box), WRONG_STATE);
-  const CouponDetail = isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail;
+  const CouponDetail = useCoupon(
+    world,
+    room,
+    isTutor(user) ? couponIn(world, user, room, fields) : box.CouponDetail,
+  );
   Object.assign(room, proposalOf(box), { CouponDetail });
   Object.assign(box, { Status: ConfirmBoxStatus.accepted, CouponDetail: structuredClone(CouponDetail) });
-  countLessons(user, room);
   if (isCourse(room)) room.NumOfClass = room.LessonDateTime.length || room.NumOfClass;
   if (!isUnpaid) return askForPayment(world, user, room);
   match(world, room, undefined, user);

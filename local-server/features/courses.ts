@@ -10,7 +10,6 @@ import {
   masterOf,
   mayRefer,
   ownRegistration,
-  paymentDeadlineOf,
   priceFor,
   registrationAround,
   registrationIn,
@@ -50,7 +49,6 @@ const seenBy = (context: Context, course: CourseRecord): CourseRecord => {
     ...withTutor(world, course),
     Classroom: attended?.Classroom,
     Material: attended?.Material,
-    PaymentDeadline: paymentDeadlineOf(course, registration),
     isRegistered: Boolean(registration),
     // The price that was ordered stays, even if the student buys another course later.
     isOldStudent: Number(registration?.isOldStudent ?? isOldStudent(world, student?.ID, course)),

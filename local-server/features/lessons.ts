@@ -42,13 +42,7 @@ const continueTuition = forCaller((user, fields, { world }) => {
   demand(room.Status === CaseStatus.matched || !isTeaching(room), REPEATED);
   demand(room.Status === CaseStatus.matched && room.CaseType === CaseType.shortTermCourse, WRONG_STATE);
   demand(LESSONS_OF_A_TERM.includes(NumOfClass), WRONG_STATE);
-  // If only the student is gone, the tutor must still renew: the last lesson can't be signed before.
-  const { Price, HourPerLesson, NumberLeson, FirstLessonTime, isContinuedCase, ContinuedCaseCount } = room;
   Object.assign(room, {
-    beforeRenewal: {
-      ...{ Price, HourPerLesson, NumberLeson, NumOfClass: room.NumOfClass },
-      ...{ FirstLessonTime, isContinuedCase, ContinuedCaseCount },
-    },
     NumOfClass,
     isContinuedCase: true,
     ContinuedCaseCount: (room.ContinuedCaseCount ?? 0) + 1,

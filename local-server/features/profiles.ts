@@ -2,7 +2,6 @@ import type { AccountRecord, InterestCounter, ListedTutor, NicknameRow, TutorFie
 import { EMAIL_TAKEN, NOT_YOU, WRONG_STATE } from '../codes';
 import { asAsked, type Fields, idsOf, isGiven, membersOf, numberOf, recordOf, writeMembers } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler, readerOf } from '../handlers';
-import { ownCoupons } from '../model/coupons';
 import { balanceOf } from '../model/ledger';
 import type { Account } from '../seeds/accounts';
 import { lastLoginOf, stamp, type World } from '../world';
@@ -22,11 +21,20 @@ export const nicknameRow = (world: World, account: Account): NicknameRow => ({
 });
 
 const SOCIAL_IDS: Record<string, keyof AccountRecord> = { FB: 'FbID', Google: 'GoogleID', Apple: 'AppleID' };
-const OWN_MEMBERS = ['ID', 'Nickname', 'Email', 'Phone', 'ShareCode', 'CreateDate', 'flag', 'BlacklistCount'];
+const OWN_MEMBERS = [
+  'ID',
+  'Nickname',
+  'Email',
+  'Phone',
+  'ShareCode',
+  'CreateDate',
+  'flag',
+  'BlacklistCount',
+  'Coupon',
+];
 
-const ownAccount = (world: World, account: Account): AccountRecord => ({
+const ownAccount = (account: Account): AccountRecord => ({
   ...membersOf(account, OWN_MEMBERS),
-  Coupon: ownCoupons(world, account),
   ...membersOf(account.profile, ['WhatsappPhoneno']),
   ...(account.Social && { [SOCIAL_IDS[account.Social.type] ?? account.Social.type]: account.Social.id }),
 });
@@ -34,7 +42,7 @@ const ownAccount = (world: World, account: Account): AccountRecord => ({
 const getAccountInfo: Handler = ({ ID, FieldID }, { world, caller }) =>
   done(
     usersAmong(world, ID ?? caller?.ID).map((account) =>
-      asAsked(account.ID === caller?.ID ? ownAccount(world, account) : nicknameRow(world, account), FieldID),
+      asAsked(account.ID === caller?.ID ? ownAccount(account) : nicknameRow(world, account), FieldID),
     ),
   );
 

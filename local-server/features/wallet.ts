@@ -5,8 +5,8 @@ import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } 
 import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';
-import { deposit, heldScholarships, withdraw } from '../model/payments';
-import { type Room, type Transaction, TransactionStatus } from '../model/records';
+import { deposit, withdraw } from '../model/payments';
+import { type Room, TransactionStatus } from '../model/records';
 import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
 import type { Account } from '../seeds/accounts';
@@ -23,7 +23,6 @@ const getAccountBalance = forCaller((user, { CMStartTime }, { world }) => {
     OnHoldBalanceDetail: holdsOf(world, user),
     isBindCreditCard: Boolean(user.card),
     ScholarShip: user.ScholarShip,
-    OnHoldScholarshipDetail: heldScholarships(world, user),
     ScholarShipUsed: user.ScholarShipUsed,
     StudentCaseMatchCount:
       user.Type === 'STUDENT' ? roomsOfUser(world, user).filter(isMatchSince).length : undefined,
@@ -49,22 +48,11 @@ const addTransaction = (forSide: typeof forTutor, member: string) =>
 
 const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, TransactionType }: Fields) => {
   const fits = (wanted: unknown, value: unknown) => !isGiven(wanted) || String(wanted) === String(value);
-  // If scholarship has paid for disputed lessons, staff decide about them, but no money comes back.
-  const isMove = ({ dispute, Amount }: Transaction) => !dispute || Amount > 0;
   const rows = rowsOf(world, user).filter(
-    (row) => isMove(row) && fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
+    (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({
-      userId: _user,
-      fromWallet: _share,
-      dispute: _dispute,
-      couponSpent: _coupon,
-      request,
-      held,
-      receiptDue,
-      ...row
-    }) => ({
+    ({ userId: _user, fromWallet: _share, request, held, receiptDue, ...row }) => ({
       ...row,
       TID: row.TID ?? request?.TID,
       isReceiptWaiting: held === undefined ? undefined : true,

@@ -1,6 +1,5 @@
 import { CaseType } from '@/data/caseKinds';
 import { type CourseRecord, CourseRegistrationStatus, type TransactionDetail } from '@/net/records';
-import { DAY } from '@/tools/durations';
 import { BAD_PAYMENT, NO_SUCH_CASE, REPEATED, WRONG_STATE } from '../codes';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
@@ -11,7 +10,6 @@ import type { Registration, Transaction } from './records';
 
 const { registered: PAID, underReview, unpaid } = CourseRegistrationStatus;
 const REFERRAL_OFFER = 100;
-const TIME_TO_PAY_AGAIN = DAY;
 
 export const courseOf = (world: World, Code: unknown): CourseRecord => {
   const course = world.courses.find((one) => one.Code === Code);
@@ -85,30 +83,15 @@ export const cancelRegistration = (world: World, student: Account, registration:
   takeSeat(world, registration.Code, -1);
 };
 
-export const paymentDeadlineOf = (course: CourseRecord, registration?: Registration): number | undefined =>
-  registration?.PaymentDeadline ?? course.PaymentDeadline;
-
 /** Cancels the registrations that weren't paid in time. While staff check a receipt for one, it stays. */
 export const lapseRegistrations = (world: World, time: number): void => {
   for (const registration of world.courseRegistrations) {
     const student = userOf(world, registration.SID);
-    const deadline = paymentDeadlineOf(courseOf(world, registration.Code), registration) ?? time;
+    const deadline = courseOf(world, registration.Code).PaymentDeadline ?? time;
     if (deadline >= time || statusOf(world, student, registration) !== unpaid) continue;
     cancelRegistration(world, student, registration);
     student.LoginMessage.push(`「${titleOf(world, registration.Code)}」未有在限期前付款，報名已取消。`);
   }
-};
-
-/**
- * A payment that was sent in time has failed. The student gets another day for it. Returns the time until which the
- * place is kept; undefined if it needs no payment.
- */
-export const extendTimeToPay = (world: World, student: Account, Code: string): number | undefined => {
-  const course = courseOf(world, Code);
-  const registration = registrationIn(world, student.ID, course);
-  if (!registration) return undefined;
-  registration.PaymentDeadline = Math.max(course.PaymentDeadline ?? 0, Date.now() + TIME_TO_PAY_AGAIN);
-  return registration.Status === PAID ? undefined : registration.PaymentDeadline;
 };
 
 /** True if the referrer is another student who has paid for the same course. */
@@ -143,7 +126,7 @@ export const coursePurchase = (
     Level: typeof course.Level === 'string' ? course.Level : null,
     complete: (charge) => {
       for (const paid of [registration, ...addOns]) paid.Status = PAID;
-      return book(world, student, { Action: 'CM', ...charge });
+      return book(world, student, { Action: 'CR', ...charge });
     },
   };
 };

@@ -78,13 +78,6 @@ export const withOwnCoupon = <Holder extends { CouponDetail?: unknown }>(
 ): Holder => (isTutor(reader) ? record : { ...record, CouponDetail: undefined });
 
 export const roomRecord = (room: Room, reader: Account): MatchCaseRecord => {
-  const {
-    messages: _messages,
-    boxes: _boxes,
-    terms: _terms,
-    beforeRenewal: _earlier,
-    lessonsGivenBefore: _lessons,
-    ...record
-  } = room;
+  const { messages: _messages, boxes: _boxes, terms: _terms, ...record } = room;
   return withOwnCoupon(record, reader);
 };

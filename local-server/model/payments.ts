@@ -1,45 +1,28 @@
 import { CaseType } from '@/data/caseKinds';
-import { isSamePlace } from '@/marketplace/money/coupons';
 import { isSamePayment } from '@/marketplace/money/deposits';
 import {
   CaseStatus,
   type CouponDefinition,
-  type CouponPledge,
   type DepositAnswer,
-  type OnHoldAmount,
   PaymentBoxStatus,
   type ReceiptDetail,
   type TransactionDetail,
   type TransactionPlatform,
 } from '@/net/records';
-import { getFormattedDateString } from '@/tools/dates';
 import { BAD_COUPON, BAD_PAYMENT, OVER_LIMIT, REPEATED, SHORT_OF_MONEY } from '../codes';
 import { attempt, demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
-import { askForNewTime, giveTimeToAgree, hasLessonAhead, startTimeToPay } from './agreements';
+import { startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES, usualText } from './boxes';
-import { placeOf, usableCoupon } from './coupons';
-import { extendTimeToPay, titleOf } from './courses';
-import {
-  balanceOf,
-  book,
-  feeOwedIn,
-  freeBalanceOf,
-  inCents,
-  isReceiptWaiting,
-  isWaiting,
-  rowsOf,
-  sumOf,
-} from './ledger';
+import { usableCoupon } from './coupons';
+import { balanceOf, book, feeOwedIn, freeBalanceOf, inCents, isWaiting, rowsOf, sumOf } from './ledger';
 import { findRoom, isTutor, roomsOfUser } from './lookup';
 import { depositFor } from './prices';
 import type { Purchase } from './purchase';
 import { purchaseOf } from './purchases';
-import { CouponStatus, isArranging, isLive, type Room, type Transaction, TransactionStatus } from './records';
-import { leaveRoom } from './rooms';
-import { decideDispute, retryFailedFees, roomsWithFailedFee } from './settlement';
-import { mayPayTutor } from './standing';
+import { CouponStatus, type Room, type Transaction, TransactionStatus } from './records';
+import { retryFailedFees, roomsWithFailedFee } from './settlement';
 
 const BY_RECEIPT: readonly TransactionPlatform[] = [
   'BankTransfer',
@@ -71,41 +54,11 @@ const isByReceipt = (detail: TransactionDetail): detail is ReceiptDetail =>
 const heldFor = (world: World, room?: Room): number =>
   room ? sumOf(world.transactions.filter(({ CID }) => CID === room.ID).map(({ held = 0 }) => held)) : 0;
 
-/**
- * The scholarship held by receipts that staff still check. Several receipts for the same thing count once, as only one
- * of them will pay for it.
- */
-const scholarshipHolds = (world: World, student: Account): { place: CouponPledge; Amount: number }[] => {
-  const holds: { place: CouponPledge; Amount: number }[] = [];
-  for (const row of rowsOf(world, student).filter(isReceiptWaiting)) {
-    const place = placeOf(row);
-    const Amount = row.ScholarshipApplied ?? 0;
-    const known = holds.find((other) => isSamePlace(other.place, place));
-    if (known) known.Amount = Math.max(known.Amount, Amount);
-    else if (Amount > 0) holds.push({ place, Amount });
-  }
-  return holds;
-};
-
-export const heldScholarships = (world: World, student: Account): OnHoldAmount[] =>
-  scholarshipHolds(world, student).map(({ place, Amount }) => ({ CID: place.CID ?? 0, Amount }));
-
-const freeScholarship = (world: World, student: Account, here: CouponPledge): number =>
-  inCents(
-    student.ScholarShip -
-      sumOf(
-        scholarshipHolds(world, student)
-          .filter(({ place }) => !isSamePlace(place, here))
-          .map(({ Amount }) => Amount),
-      ),
-  );
-
 /** Checks the discounts of a payment and calculates what is left to pay. Nothing is changed until `pay` is called. */
 const billFor = (world: World, student: Account, purchase: Purchase, detail: TransactionDetail) => {
   const scholarship = detail.Scholarship ?? 0;
-  const place = { CID: purchase.room?.ID, Code: detail.Code };
-  demand(scholarship >= 0 && scholarship <= freeScholarship(world, student, place), OVER_LIMIT);
-  const coupon = usableCoupon(world, student, detail.CouponCode, purchase, place);
+  demand(scholarship >= 0 && scholarship <= student.ScholarShip, OVER_LIMIT);
+  const coupon = usableCoupon(world, student, detail.CouponCode, purchase);
   demand(coupon || !detail.CouponCode, BAD_COUPON);
   const CouponPrice = Math.min(coupon ? worthOf(coupon.definition, purchase) : 0, purchase.price);
   const ScholarshipApplied = Math.min(scholarship, inCents(purchase.price - CouponPrice));
@@ -119,10 +72,7 @@ const billFor = (world: World, student: Account, purchase: Purchase, detail: Tra
       if (coupon) coupon.held.Status = CouponStatus.used;
       student.ScholarShip = inCents(student.ScholarShip - ScholarshipApplied);
       student.ScholarShipUsed = inCents(student.ScholarShipUsed + ScholarshipApplied);
-      return purchase.complete(
-        { Amount: due, CouponPrice, ScholarshipApplied, couponSpent: coupon?.held.Code },
-        by,
-      );
+      return purchase.complete({ Amount: due, CouponPrice, ScholarshipApplied }, by);
     },
   };
 };
@@ -225,37 +175,9 @@ const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsu
   notify(world, room, '學生的付款尚待處理，請等候通知。', userOf(world, room.SID));
 };
 
-const RECEIPT_DECIDED = {
-  PaymentInsufficient: '款項已核實並存入你的錢包。與導師約定新的上課時間後，可用來繳交學費。',
-  PaymentFailed: '未能核實你的付款。如已付款，請聯絡客服；如未付款，請先與導師約定新的上課時間，再繳交學費。',
-};
-
 export const tellStudent = (world: World, room: Room, Message: string): void => {
   addBox(world, room, 'SystemMessage', { Message, isTutorShow: false });
   notify(world, room, Message, userOf(world, room.TID));
-};
-
-const TUTOR_GONE = {
-  PaymentInsufficient: '款項已核實並存入你的錢包。導師的帳戶已停用，請勿再付款，並選擇其他導師。',
-  PaymentFailed: '未能核實你的付款。如已付款，請聯絡客服。導師的帳戶已停用，請選擇其他導師。',
-};
-
-/**
- * A payment has failed. The student is asked to pay again, or if the first lesson has begun, both must first agree on
- * a new time. With a tutor who can't teach any more, it ends instead, and the student is free to choose another.
- */
-const payLater = (world: World, room: Room, kind: keyof typeof RECEIPT_DECIDED): void => {
-  if (!mayPayTutor(world, room)) {
-    if (isLive(room)) leaveRoom(world, room, CaseStatus.cancelledByTutor, '');
-    tellStudent(world, room, TUTOR_GONE[kind]);
-    return;
-  }
-  if (room.Status === CaseStatus.awaitingPayment && !hasLessonAhead(room)) askForNewTime(world, room);
-  if (room.Status === CaseStatus.awaitingPayment) askAgain(world, room, kind);
-  else if (isArranging(room)) {
-    giveTimeToAgree(world, room);
-    tellStudent(world, room, RECEIPT_DECIDED[kind]);
-  }
 };
 
 /**
@@ -276,18 +198,6 @@ const notVerified = ({ Amount }: Transaction): string =>
 const notUsable = ({ Amount }: Transaction): string =>
   `你的付款（$${Amount}）已核實，但已不能用作原定的付款（例如所選時間已被預約），款項已存入你的錢包。`;
 
-/** The payment for a course has failed. Tells until when the place is kept. */
-const courseNews = (world: World, student: Account, row: Transaction, Code: string, isApproved: boolean) => {
-  const keptUntil = extendTimeToPay(world, student, Code);
-  const payment = `你為「${titleOf(world, Code)}」提交的付款（$${row.Amount}）`;
-  const news = isApproved
-    ? `${payment}已核實，款項已存入你的錢包${keptUntil ? '，但不足以支付學費' : ''}。`
-    : `${payment}未能核實。如已付款，請勿再付，並聯絡客服。`;
-  if (!keptUntil) return news;
-  const deadline = getFormattedDateString(keptUntil, 'MM月DD日 HH:mm');
-  return `${news}學位保留至${deadline}，請再按課程連結付款，或聯絡客服，逾期報名會取消。`;
-};
-
 /**
  * Approves or rejects a waiting transaction, by staff or on a payment page. Approved money that can't pay for anything
  * stays in the wallet.
@@ -303,11 +213,8 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     request: undefined,
     receiptDue: undefined,
   });
-  if (row.dispute) {
-    decideDispute(world, row.dispute, isApproved);
-    return;
-  }
   retryFailedFees(world, user);
+  if (row.Action === 'RF') return;
   const room = findRoom(world, row.CID, row.TID);
   if (!request) {
     if (room && isApproved) tellStudent(world, room, '你的付款已核實，款項已存入你的錢包。');
@@ -316,15 +223,10 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     return;
   }
   if (isApproved && buyWithApproved(world, user, request)) return;
-  if (room) {
-    payLater(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
-    return;
-  }
+  if (room?.Status === CaseStatus.awaitingPayment)
+    askAgain(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
   // Courses and bookings have no chatroom yet in which to tell the student.
-  const aboutBooking = isApproved ? notUsable(row) : notVerified(row);
-  user.LoginMessage.push(
-    request.Code ? courseNews(world, user, row, request.Code, isApproved) : aboutBooking,
-  );
+  if (!room) user.LoginMessage.push(isApproved ? notUsable(row) : notVerified(row));
 };
 
 /** The user has cancelled a web payment. It counts as failed, but the chatroom isn't told. */

@@ -1,7 +1,6 @@
 import { CaseType, LessonMode } from '@/data/caseKinds';
 import { feeDiscountOf } from '@/data/feeDiscounts';
 import { getTutorFinalSalary, getTutorialPrice, getTutorSalary, LESSONS_IN_BLOCK } from '@/data/fees';
-import type { PaidTerms } from '@/net/records';
 import { inCents } from './ledger';
 import type { Room } from './records';
 
@@ -9,13 +8,6 @@ const QUICK_MATCH_LESSONS = 2;
 
 export const lessonCountOf = (room: Room): number =>
   room.CaseType === CaseType.quickMatch ? QUICK_MATCH_LESSONS : room.NumOfClass || LESSONS_IN_BLOCK;
-
-/** The terms that are stored with a payment. */
-export const paidTermsOf = (room: Room): PaidTerms => {
-  const { CaseType: type, Price, HourPerLesson, SalaryBase, TutorialMode2, TutorialMode3 } = room;
-  const NumOfClass = lessonCountOf(room);
-  return { CaseType: type, Price, HourPerLesson, SalaryBase, NumOfClass, TutorialMode2, TutorialMode3 };
-};
 
 export const tuitionOf = (room: Room): number =>
   getTutorSalary(

@@ -3,7 +3,7 @@ import type { CouponUse } from './coupons';
 import type { Room, Transaction } from './records';
 
 /** The amounts of the transaction that takes the price from the wallet. */
-export type Charge = Pick<Transaction, 'Amount' | 'ScholarshipApplied' | 'CouponPrice' | 'couponSpent'>;
+export type Charge = Pick<Transaction, 'Amount' | 'ScholarshipApplied' | 'CouponPrice'>;
 
 /** What a student pays for, with the price that the server calculates itself. */
 export interface Purchase extends CouponUse {

@@ -1,35 +1,25 @@
 import { CaseType } from '@/data/caseKinds';
 import { getTrialPremiumTutorPrice, getTutorSalary } from '@/data/fees';
-import { CaseStatus, type LessonDateTime, type PaidTerms, type TransactionDetail } from '@/net/records';
+import { CaseStatus, type LessonDateTime, type TransactionDetail } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { HOUR } from '@/tools/durations';
-import { BAD_PAYMENT, BANNED, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
+import { BAD_PAYMENT, LESSONS_OVERLAP, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, listOf, membersOf, positiveOf, recordOf } from '../fields';
 import { demand } from '../handlers';
 import type { Account } from '../seeds/accounts';
 import type { World } from '../world';
-import { hasLessonAhead } from './agreements';
 import { addBox } from './boxes';
 import { addEntry, postCase } from './cases';
 import { coursePurchase } from './courses';
-import { book, inCents } from './ledger';
+import { book } from './ledger';
 import { matchedLessonsOf, ownRoom, roomsOfUser, tutorOf } from './lookup';
-import { paidTermsOf, tuitionOf } from './prices';
+import { tuitionOf } from './prices';
 import type { Charge, Purchase } from './purchase';
 import type { Room, Transaction } from './records';
 import { match, openRoom, unlock } from './rooms';
-import { mayPayTutor } from './standing';
 
-const payRoom = (
-  world: World,
-  student: Account,
-  room: Room,
-  charge: Charge & Pick<PaidTerms, 'Reduction'>,
-  by?: Account,
-): Transaction => {
-  const { Reduction, ...paid } = charge;
-  const Terms = { ...paidTermsOf(room), Reduction };
-  const row = book(world, student, { Action: 'CM', CID: room.ID, TID: room.TID, ...paid, Terms });
+const payRoom = (world: World, student: Account, room: Room, charge: Charge, by?: Account): Transaction => {
+  const row = book(world, student, { Action: 'CM', CID: room.ID, TID: room.TID, ...charge });
   match(world, room, { paid: row.Amount, TransactionID: row.ID }, by);
   return row;
 };
@@ -38,8 +28,6 @@ const agreedLessons = (world: World, student: Account, { CID, TID }: Transaction
   const room = ownRoom(world, student, { CID, TID });
   demand(room.Status !== CaseStatus.matched, REPEATED);
   demand(room.Status === CaseStatus.awaitingPayment, WRONG_STATE);
-  demand(mayPayTutor(world, room), BANNED);
-  demand(hasLessonAhead(room), WRONG_STATE);
   return {
     room,
     price: tuitionOf(room),
@@ -77,7 +65,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   demand(tutor.profile.isPremiumTutor, BAD_PAYMENT);
   demand(TutorPrice && Price && Price >= TutorPrice, BAD_PAYMENT);
   demand(HourPerLesson && lessons.length > 0, BAD_PAYMENT);
-  demand(hasLessonAhead({ FirstLessonTime: lessons[0]?.Time }), WRONG_STATE);
+  demand((lessons[0]?.Time ?? 0) > Date.now(), WRONG_STATE);
   const earlier = roomsOfUser(world, student).filter(
     (room) => room.TID === tutor.ID && room.CaseType === CaseType.premiumTutor,
   );
@@ -97,8 +85,6 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
   const tuition = getTutorSalary(Price, HourPerLesson, groupMode, groupSize, priced);
   const offer = booking.isTrialDiscount ? OFFER_AFTER_TRIAL : 0;
   const price = Math.max(0, premiumPrice(tuition, booking, booking.isFirstMatched === true) - offer);
-  const fullPrice = getTutorSalary(Price, hours, groupMode, groupSize, NumOfClass);
-  const Reduction = Math.max(0, inCents(fullPrice - price));
   return {
     price,
     CaseType: CaseType.premiumTutor,
@@ -114,7 +100,7 @@ const premiumBooking = (world: World, student: Account, booking: Fields): Purcha
       Object.assign(room, { TutorPrice, LessonDateTime: lessons, FirstLessonTime: lessons[0]?.Time });
       const times = lessons.map(({ Time }) => getFormattedDateString(Time, 'YYYY-MM-DD HH:mm'));
       addBox(world, room, 'SystemMessageTick', { Message: `學生選定上課時間:\n${times.join('\n')}` });
-      return payRoom(world, student, room, { ...charge, Reduction }, by);
+      return payRoom(world, student, room, charge, by);
     },
   };
 };

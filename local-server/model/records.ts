@@ -6,7 +6,6 @@ import {
   type CourseRegistration,
   type LessonDateTime,
   type MatchCaseRecord,
-  type PaidTerms,
   type ReceiptDue,
   type SalaryDetail,
   type StudentTransaction,
@@ -32,11 +31,7 @@ export interface Term {
   earnings: number[];
   /** The transaction by which the student paid. */
   TransactionID?: number;
-  /** The terms on which it was paid. A renewal doesn't change them. */
-  terms: PaidTerms;
   isSettled: boolean;
-  /** A scholarship for the student that waits for the end of the lessons. */
-  scholarship?: number;
 }
 
 /** The chatroom of a case and a tutor: the record that the app reads, and everything that happened in the chat. */
@@ -47,10 +42,6 @@ export interface Room extends MatchCaseRecord {
   messages: (ChatMessage & { SenderID: number; LastUpdate: number })[];
   boxes: SystemMessageRecord[];
   terms: Term[];
-  /** The old values of the fields that a renewal has changed. Kept until the renewal is paid. */
-  beforeRenewal?: Partial<Room>;
-  /** How many lessons the tutor had given when agreeing to the terms: the letter's percentages depend on it. */
-  lessonsGivenBefore?: number;
   StudentLastSeen?: number;
   TutorLastSeen?: number;
 }
@@ -58,29 +49,6 @@ export interface Room extends MatchCaseRecord {
 export interface Salary extends SalaryDetail {
   ID: number;
   TID: number;
-}
-
-/** A salary that isn't booked yet. */
-export type SalaryClaim = Omit<Salary, 'ID' | 'CreateDate'>;
-
-/** The lessons of a paid term for which the student pays nothing. */
-export interface UnpaidLessons {
-  /** The transaction by which the student had paid for the term. */
-  TransactionID?: number;
-  /** Their share of the term: 0.25 for one lesson of four. */
-  share: number;
-  /** True if no lesson of the term was taken. */
-  isNoneTaken: boolean;
-  /** True if the last lesson of the term is one of them. */
-  hasLast: boolean;
-}
-
-/** Lessons that took place only according to one side. */
-export interface Dispute {
-  /** What the tutor gets if they took place. */
-  salary: SalaryClaim;
-  /** What the student doesn't pay for if they didn't. */
-  unpaid: UnpaidLessons;
 }
 
 export interface Transaction extends StudentTransaction {
@@ -95,10 +63,6 @@ export interface Transaction extends StudentTransaction {
   fromWallet?: number;
   /** Set until the picture of its receipt is there. */
   receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
-  /** Set on a refund about which staff must decide. */
-  dispute?: Dispute;
-  /** The code of the coupon that lowered this payment, unless it was given back. */
-  couponSpent?: string;
 }
 
 export const isLive = (room: Room): boolean => room.Status <= CaseStatus.matched;
@@ -128,8 +92,6 @@ export interface Registration extends CourseRegistration {
   Price: number;
   /** True if `Price` was lowered for a student of another course. */
   isOldStudent: boolean;
-  /** Only set if the student has more time to pay than the course gives. */
-  PaymentDeadline?: number;
   AdditionItem: CourseAddOnEntry[];
   CreateTime: number;
   RequiredField: string;

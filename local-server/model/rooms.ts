@@ -16,11 +16,10 @@ import { DAY } from '@/tools/durations';
 import type { Account } from '../seeds/accounts';
 import { stamp, userOf, type World } from '../world';
 import { addBox, announce, closeBoxes, notify, PAYMENT_BOXES, PROPOSAL_BOXES } from './boxes';
-import { usableCoupon } from './coupons';
 import { releaseReceipts } from './ledger';
 import { caseOf, entryOf, findRoom, roomsOfCase } from './lookup';
-import { earningsOf, feeOf, lessonCountOf, paidTermsOf, scholarshipFor, tuitionOf } from './prices';
-import { CouponStatus, isCourse, isLive, isTeaching, type Room, type Term } from './records';
+import { earningsOf, feeOf, lessonCountOf, scholarshipFor, tuitionOf } from './prices';
+import { isCourse, isLive, isTeaching, type Room, type Term } from './records';
 import { lessonsTaken, settleEarly } from './settlement';
 
 export const setCaseStatus = (world: World, record: CaseRecord, Status: number): void => {
@@ -89,36 +88,35 @@ const CLOSERS = {
   [CaseStatus.expired]: 'RejectTimeSystem',
 } as const;
 
-/** How long a case looks for a tutor. */
-export const CASE_LASTS = 30 * DAY;
+/** A case looks for a tutor for 30 days. */
+export const hasLapsed = ({ CreateTime }: CaseRecord): boolean => Date.now() - CreateTime > 30 * DAY;
 
 /**
  * Opens the case of a chatroom again. Tutors who weren't chosen before are applicants again, but not those who never
  * answered an invitation.
  */
 const reopenCase = (world: World, record: CaseRecord): void => {
-  setCaseStatus(world, record, PostedCaseStatus.open);
+  setCaseStatus(world, record, hasLapsed(record) ? PostedCaseStatus.expired : PostedCaseStatus.open);
   for (const entry of record.TutorIDList.filter(({ Type }) => Type === ApplicationType.otherTutorChosen))
     if (entry.isTutorApply) setEntryType(world, entry, ApplicationType.applied);
     else if (findRoom(world, record.ID, entry.TID)?.isTutorSideLocked === false)
       setEntryType(world, entry, ApplicationType.accepted);
 };
 
-/** Closes a chatroom for any reason, and settles its money. Returns true if staff must decide about some of it. */
+/** Closes a chatroom for any reason, and settles its money. */
 export const closeRoom = (
   world: World,
   room: Room,
   Status: keyof typeof CLOSERS,
   reason: RejectReason = '',
-): boolean => {
+): void => {
   const record = caseOf(world, room.ID);
   // Lessons with a premium tutor were booked, not posted, so they look for nobody else.
   if (isTeaching(room) && room.CaseType === CaseType.premiumTutor)
     setCaseStatus(world, record, PostedCaseStatus.expired);
   else if (isTeaching(room)) reopenCase(world, record);
-  const disputes = room.terms
-    .filter(({ isSettled }) => !isSettled)
-    .filter((term) => settleEarly(world, room, term, lessonsTaken(room, term)));
+  for (const term of room.terms)
+    if (!term.isSettled) settleEarly(world, room, term, lessonsTaken(room, term));
   releaseReceipts(world, room);
   closeBoxes(room, PROPOSAL_BOXES, ConfirmBoxStatus.refusedBySystem);
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.roomClosed);
@@ -127,7 +125,6 @@ export const closeRoom = (
   room[CLOSERS[Status]] = room.LastUpdate;
   const entry = entryOf(record, room.TID);
   if (entry) setEntryType(world, entry, Status);
-  return disputes.length > 0;
 };
 
 /** Closes a chatroom that the tutor leaves. */
@@ -148,15 +145,6 @@ const isWhole = (account?: BankAccount) =>
 /** 0 if the tutor of a course has no bank account for the salary yet, else 1. */
 export const messageStatusOf = (world: World, room: Room): number =>
   Number(room.CaseType !== CaseType.shortTermCourse || isWhole(userOf(world, room.TID).BankAccount));
-
-/** Uses the tutor's coupon. It is removed if it was used for another case meanwhile, or if there is no fee to lower. */
-const spendTutorCoupon = (world: World, room: Room, tutor: Account): void => {
-  const coupon = isCourse(room)
-    ? undefined
-    : usableCoupon(world, tutor, room.CouponDetail?.Code, room, { CID: room.ID });
-  if (coupon) coupon.held.Status = CouponStatus.used;
-  else room.CouponDetail = undefined;
-};
 
 const tellOfPayment = (world: World, room: Room, { paid, lessons }: Term): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.paid);
@@ -179,23 +167,17 @@ export const match = (
   payment?: Pick<Term, 'paid' | 'TransactionID'>,
   by?: Account,
 ): void => {
-  const tutor = userOf(world, room.TID);
-  spendTutorCoupon(world, room, tutor);
   const term: Term = {
     lessons: lessonCountOf(room),
     matchTime: stamp(world),
     tuition: tuitionOf(room),
     paid: 0,
     feeOwed: isCourse(room) ? 0 : feeOf(room),
-    earnings: isCourse(room)
-      ? earningsOf(room, room.lessonsGivenBefore ?? tutor.profile.TotalLessonNum ?? 0)
-      : [],
-    terms: { ...paidTermsOf(room), Price: room.TutorPrice ?? room.Price },
+    earnings: isCourse(room) ? earningsOf(room, userOf(world, room.TID).profile.TotalLessonNum ?? 0) : [],
     isSettled: false,
     ...payment,
   };
   room.terms.push(term);
-  room.beforeRenewal = undefined;
   releaseReceipts(world, room);
   setRoomStatus(world, room, CaseStatus.matched);
   setCaseStatus(world, caseOf(world, room.ID), PostedCaseStatus.matched);

@@ -1,13 +1,8 @@
 import type { Account } from '../seeds/accounts';
-import { userOf, type World } from '../world';
-import { isTeaching, type Room } from './records';
+import type { World } from '../world';
 
 /** The second ban and any later one last for ever. */
 const LASTING_BAN = 2;
-
-/** Nobody agrees on lessons with a banned tutor or pays for them, unless they continue earlier ones. */
-export const mayPayTutor = (world: World, room: Room): boolean =>
-  isTeaching(room) || !userOf(world, room.TID).BanInfo?.Banned;
 
 /** Counts a refusal against those that the tutor has left this month. */
 export const countRefusal = ({ profile }: Account): void => {

@@ -4,40 +4,20 @@ import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
 import type { World } from '../world';
-import { askForNewTime, giveTimeToAgree, hasLessonAhead, lapseRenewal } from './agreements';
 import { addBox, closeBoxes, notify, PAYMENT_BOXES, refresh } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
 import { lapseRegistrations } from './courses';
 import { receiptsFor } from './ledger';
 import { caseOf, roomsOfCase } from './lookup';
-import {
-  isArranging,
-  isCourse,
-  isLive,
-  isTeaching,
-  lessonsOfTerm,
-  lessonsOfTerms,
-  type Room,
-} from './records';
-import { CASE_LASTS, closeRoom, setCaseStatus } from './rooms';
-import { offerScholarship, settle, takeFees } from './settlement';
+import { isArranging, isCourse, isLive, isTeaching, lessonsOfTerm, type Room } from './records';
+import { closeRoom, hasLapsed, setCaseStatus } from './rooms';
+import { settle, takeFees } from './settlement';
 import { endBans } from './standing';
 
-/** The last time that something happened to a renewal, or the last lesson that is already paid, if that is later. */
-const lastStepOfRenewal = (room: Room): number =>
-  Math.max(room.LastUpdate, ...lessonsOfTerms(room).map(({ Time }) => Time));
-
-/**
- * A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. A renewal ends as
- * long after its last step.
- */
-const closingTime = (room: Room): number => {
-  const days = isTeaching(room)
-    ? Math.floor(lastStepOfRenewal(room) / DAY)
-    : Math.floor(room.CreateTime / DAY) + (room.ExtendDay ?? 0);
-  return (days + 4) * DAY + 30_000;
-};
+/** A chatroom closes three days and half a minute after the midnight (UTC) that follows its opening. */
+const closingTime = ({ CreateTime, ExtendDay = 0 }: Room): number =>
+  (Math.floor(CreateTime / DAY) + ExtendDay + 4) * DAY + 30_000;
 
 const closeUnpaid = (world: World, room: Room): void => {
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
@@ -47,31 +27,14 @@ const closeUnpaid = (world: World, room: Room): void => {
   notify(world, room, '付款限期已過，此對話已結束。');
 };
 
-const endTimeToPay = (world: World, room: Room): void => {
-  const hasReceipt = receiptsFor(world, room).length > 0;
-  // If the first lesson was less than a day away, the student had less time to pay, so both can still agree on a new
-  // time.
-  const isCutShort = room.PaymentDeadline === room.FirstLessonTime && !isTeaching(room);
-  if (hasReceipt ? !hasLessonAhead(room) : isCutShort) askForNewTime(world, room, room.FirstLessonTime);
-  else if (hasReceipt) return;
-  else if (isTeaching(room)) lapseRenewal(world, room, '付款限期已過，續課已取消，本期課堂維持不變。');
-  else closeUnpaid(world, room);
-};
-
-const endForgotten = (world: World, room: Room): void => {
-  if (isTeaching(room)) lapseRenewal(world, room, '雙方未有在限期前確認新一期課堂，續課已取消。');
-  else {
-    closeRoom(world, room, CaseStatus.expired);
-    notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
-  }
-};
-
+/** A room in which lessons are taught stays open, however long its renewal takes. */
 const closeOverdue = (world: World, room: Room, time: number): void => {
-  if (room.Status === CaseStatus.awaitingPayment && time > (room.PaymentDeadline ?? time))
-    endTimeToPay(world, room);
+  if (isTeaching(room)) return;
+  const isPaymentDue = room.Status === CaseStatus.awaitingPayment && receiptsFor(world, room).length === 0;
+  if (isPaymentDue && time > (room.PaymentDeadline ?? time)) closeUnpaid(world, room);
   if (!isArranging(room) || time <= closingTime(room)) return;
-  if (receiptsFor(world, room).length > 0) giveTimeToAgree(world, room);
-  else endForgotten(world, room);
+  closeRoom(world, room, CaseStatus.expired);
+  notify(world, room, '雙方未有在限期前確認課堂，此對話已結束。');
 };
 
 const askForSignatures = (world: World, room: Room, time: number): void => {
@@ -99,8 +62,6 @@ const settleDue = (world: World, time: number): void => {
   for (const room of due) for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
   takeFees(world, due);
   for (const room of due) refresh(world, room);
-  for (const room of world.rooms.filter(isTeaching))
-    for (const term of room.terms) if (offerScholarship(world, room, term)) refresh(world, room);
 };
 
 /**
@@ -119,8 +80,8 @@ export const runDueRules = (world: World): void => {
   lapseRegistrations(world, time);
   endBans(world, time);
   for (const record of world.cases) {
-    const isOld = record.Status === PostedCaseStatus.open && time - record.CreateTime > CASE_LASTS;
-    if (isOld && !roomsOfCase(world, record.ID).some(isLive))
+    const isOver = record.Status === PostedCaseStatus.open && hasLapsed(record);
+    if (isOver && !roomsOfCase(world, record.ID).some(isLive))
       setCaseStatus(world, record, PostedCaseStatus.expired);
   }
 };
