@@ -83,13 +83,7 @@ it.each([
   server.scene.staff.age({ CID: ids.CID, hours: 9 * 24 });
   const MsgID = server.scene.room(ids.CID, ids.TID).record().boxes.at(-1)?._id;
   await take(
-    [
-      'student',
-      'wallet/redeemScholarship',
-      { ...ids, MsgID, Scholarship: 9999 },
-      // The settlement.
-      { student: ['status 5'], tutor: ['status 5'] },
-    ],
+    ['student', 'wallet/redeemScholarship', { ...ids, MsgID, Scholarship: 9999 }],
     ['student', 'tutor/addStudentComment', { ...ids, Rank: 4, Message: '很好', Nickname: null }],
     ['student', 'case/updateMatchCase', { ...ids, isAddComment: true }],
   );

@@ -208,10 +208,6 @@ export const sceneOf = (world: World) => {
     post,
     invite,
     staff: staffOf(world),
-    /** From now on the server leaves out what the running platform doesn't send. */
-    resembleRunningPlatform(): void {
-      world.sendsExtras = false;
-    },
     next: (service: Service) => nextReplyOf(world, service),
     case: (CID: number) => caseOf(world, CID),
 

@@ -3,7 +3,6 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { MessageID } from '@/net/envelope';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { dispatch } from './dispatch';
-import { withoutExtras } from './extras';
 import { type Fields, recordOf } from './fields';
 import { isFromThisMachine } from './origins';
 import type { Connection, World } from './world';
@@ -50,10 +49,7 @@ const answer = (world: World, connection: Connection, frame: Frame): void => {
 
 const serve = (world: World, socket: WebSocket, passphrase: string): void => {
   const connection: Connection = {
-    send: (frame) => {
-      const sent = world.sendsExtras ? frame : withoutExtras(frame);
-      if (sent) socket.send(encryptAES(JSON.stringify(sent), passphrase));
-    },
+    send: (frame) => socket.send(encryptAES(JSON.stringify(frame), passphrase)),
     close: () => socket.terminate(),
   };
   world.connections.add(connection);

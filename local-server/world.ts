@@ -91,8 +91,6 @@ export const createWorld = () => ({
   heldReplies: [] as { service: string; connection: Connection; reply: SentFrame }[],
   /** Emits the name of a service when its reply is held back. */
   holds: new EventEmitter(),
-  /** If not, it sends only what the running platform sends: see `extras.ts`. */
-  sendsExtras: true,
   /** Requests without a handler, and errors that were thrown. Any of these lets a journey fail. */
   faults: [] as string[],
   /** All requests that have arrived. Journeys read here what the app has sent. */

@@ -13,7 +13,7 @@ import { BAD_COUPON, REPEATED, WRONG_STATE } from '../codes';
 import { type Fields, isGiven, membersOf, positiveOf, recordOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
 import { startTimeToPay } from '../model/agreements';
-import { addBox, announce, closeBoxes, openBoxes, PROPOSAL_BOXES, refresh } from '../model/boxes';
+import { addBox, announce, closeBoxes, notify, openBoxes, PROPOSAL_BOXES } from '../model/boxes';
 import { usableCoupon } from '../model/coupons';
 import { isTutor, ownRoom } from '../model/lookup';
 import { lessonsIn } from '../model/purchases';
@@ -86,10 +86,9 @@ const updateMatchCaseLessonTime = forCaller((user, fields, { world }) => {
   demand(isArranging(room) && terms.FirstLessonTime, WRONG_STATE);
   Object.assign(room, terms);
   const time = getFormattedDateString(terms.FirstLessonTime, 'YYYY-MM-DD HH:mm');
-  addBox(world, room, 'SystemMessageTick', {
-    Message: `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`,
-  });
-  refresh(world, room, user);
+  const Message = `${isTutor(user) ? '導師' : '學生'}選定上課時間: ${time}`;
+  addBox(world, room, 'SystemMessageTick', { Message });
+  notify(world, room, Message, user);
   return done();
 });
 

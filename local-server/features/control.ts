@@ -13,8 +13,6 @@ type NextOrder = { service: string; resCode: number; resMsg?: unknown } & Record
   (typeof FAULTS)[number],
   boolean
 >;
-/** `sendsExtras` is false for what the running platform sends. */
-type PlatformOrder = Pick<World, 'sendsExtras'>;
 type PushOrder = { service: string; resMsg?: unknown } & Caller;
 
 const orderOf = <Order>({ body }: HttpRequest): Order => JSON.parse(body.toString());
@@ -73,11 +71,6 @@ export const controlRoutes: HttpRoutes = {
   },
   'POST /control/remoteConfig': (request, world) => {
     world.remoteConfig = orderOf<World['remoteConfig']>(request);
-    return ok;
-  },
-
-  'POST /control/platform': (request, world) => {
-    Object.assign(world, orderOf<PlatformOrder>(request));
     return ok;
   },
 

@@ -3,7 +3,7 @@ import { BoxStatus, CaseStatus, type StudentCommentRecord } from '@/net/records'
 import { LESSON_NOT_DUE, REPEATED, WRONG_STATE } from '../codes';
 import { membersOf, pageOf } from '../fields';
 import { demand, done, forCaller, forStudent, forTutor, type Handler } from '../handlers';
-import { addBox, closeBoxes, notify, openBoxes, refresh } from '../model/boxes';
+import { addBox, closeBoxes, notify, openBoxes, usualText } from '../model/boxes';
 import { addComment } from '../model/comments';
 import { inCents } from '../model/ledger';
 import { ownRoom } from '../model/lookup';
@@ -32,7 +32,7 @@ const tutorTakeAttendance = forTutor((tutor, fields, { world }) => {
   addBox(world, room, 'LessonFinishStudent', { LessonTime });
   const isOver = lessonsOfTerm(room, term).every(({ isTutorConfirm }) => isTutorConfirm);
   if (isOver && !term.isSettled) settle(world, room, term);
-  refresh(world, room, tutor);
+  notify(world, room, usualText('LessonFinishStudent'), tutor);
   return done();
 });
 

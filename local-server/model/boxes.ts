@@ -94,13 +94,8 @@ export const closeBoxes = (room: Room, kinds: readonly SystemMessageType[], Stat
 /** Tells the other party what a user did. Without `by` it was done by staff or by time, and both are told. */
 export const announce = (world: World, room: Room, news: Omit<CaseStatusPush, 'CID'>, by?: Account): void => {
   for (const ID of [room.SID, room.TID])
-    if (ID !== by?.ID)
-      push(world, userOf(world, ID), 'systemMessage', { CID: room.ID, TID: room.TID, ...news });
+    if (ID !== by?.ID) push(world, userOf(world, ID), 'systemMessage', { CID: room.ID, ...news });
 };
-
-/** Lets open chatrooms show what is new in them. */
-export const refresh = (world: World, room: Room, by?: Account): void =>
-  announce(world, room, { Status: NOTICE_PUSH }, by);
 
 export const notify = (world: World, room: Room, Message: string, by?: Account): void =>
   announce(world, room, { Status: NOTICE_PUSH, Message }, by);

@@ -3,8 +3,8 @@ import { settlementTime } from '@/data/settlement';
 import { CaseStatus, PaymentBoxStatus, PostedCaseStatus } from '@/net/records';
 import { DAY, HOUR } from '@/tools/durations';
 import { isRecord } from '../fields';
-import type { World } from '../world';
-import { addBox, closeBoxes, notify, PAYMENT_BOXES, refresh } from './boxes';
+import { userOf, type World } from '../world';
+import { addBox, closeBoxes, notify, PAYMENT_BOXES, usualText } from './boxes';
 import { showDelayed } from './cases';
 import { lapseCoupons } from './coupons';
 import { lapseRegistrations } from './courses';
@@ -47,7 +47,7 @@ const askForSignatures = (world: World, room: Room, time: number): void => {
       addBox(world, room, 'LessonConfirmation', { LessonTime: lesson.Time });
       if (mayRenew && lesson === lessons.at(-2)) addBox(world, room, 'ReissuanceCourse');
     }
-    if (begun.length > 0) refresh(world, room);
+    if (begun.length > 0) notify(world, room, usualText('LessonConfirmation'), userOf(world, room.SID));
   }
 };
 
@@ -61,7 +61,6 @@ const settleDue = (world: World, time: number): void => {
   );
   for (const room of due) for (const term of room.terms) if (!term.isSettled) settle(world, room, term);
   takeFees(world, due);
-  for (const room of due) refresh(world, room);
 };
 
 /**

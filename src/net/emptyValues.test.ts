@@ -7,12 +7,3 @@ it('takes null for a missing value wherever it stands, but not where it says som
   expect(rows).toEqual([{ Terms: [{ Price: 0 }], CouponDetail: null }, null]);
   expect(rows[0]).not.toHaveProperty('LessonDateTime');
 });
-
-it('takes an empty text for a list only where a list belongs', () => {
-  const account = { Coupon: '', Nickname: '', Level: '', StudentInfo: [{ AdditionItem: '', Texts: [''] }] };
-  readEmptyValues(account);
-  expect(account).toEqual({
-    ...{ Coupon: [], Nickname: '', Level: '' },
-    StudentInfo: [{ AdditionItem: [], Texts: [''] }],
-  });
-});

@@ -225,7 +225,6 @@ export const NOTICE_PUSH = 5;
 /** Payload of the push "systemMessage". */
 export interface CaseStatusPush extends Proposal, Agreement {
   CID: number;
-  TID?: number;
   Status: number;
   Message?: string;
   RejectReason?: RejectReason;
