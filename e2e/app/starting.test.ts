@@ -47,7 +47,7 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'CaseList');
   });
 
-  it('says that a saved login is no longer good, also to a running app', async () => {
+  it('tells a running app that its login is no longer good, and asks at the next start who is there', async () => {
     const storage = journey.rememberedLogin('TUTOR', 2001);
     const running = await journey.open({ storage });
     await journey.waitForRoute(running, 'CaseList');
@@ -57,8 +57,8 @@ describe('the start of the app', () => {
     await journey.waitForRoute(running, 'TutorLoginPage');
 
     const starting = await journey.open({ storage });
-    await answer(starting, LOGIN_REFUSED, '確認');
     await journey.waitForRoute(starting, 'StartPage');
+    expect(await starting.getByRole('dialog').count()).toBe(0);
   });
 
   it('asks a user who logged out who is there, also at the next start', async () => {

@@ -14,7 +14,6 @@ const { timesAsked } = journey;
 const PHONE = '91234567';
 const EMAIL = 'new@tevrin.example';
 const PASSWORD = 'abcd1234';
-const COUPON_NOT_ADDED = '帳戶已建立，但優惠碼未能使用';
 const EMAIL_TAKEN = t('RegistrationDetailPage.emailReged');
 
 const codeOf = (phoneNo: string) => journey.server.world.smsCodes.get(phoneNo)?.code ?? '';
@@ -178,20 +177,8 @@ describe('a new user', () => {
     expect(newAccounts()).toMatchObject([
       { Type: 'TUTOR', Pwd: null, Social: { type: 'Google', id: 'google-demo-user' }, Status: 0 },
     ]);
-    // There is no field in which an old code could be corrected, so it comes after the account.
+    // There is no field in which an old code could be corrected.
     expect(journey.sent('createAccount')).toMatchObject([{ CouponCode: '' }]);
-    await expect.poll(() => newAccounts()[0]?.Coupon).toMatchObject([{ Code: 'FRIEND100' }]);
-  });
-
-  it('gets the coupon of the sign-up once, also when the phone closes the app before the answer', async () => {
-    const kept = 'COUPON_OF_NEW_USER 1002';
-    const answer = journey.scene.next('account/addCoupon').hold();
-    const phone = await journey.openAs('STUDENT', 1002, { storage: { [kept]: 'FIRST85' } });
-    await answer.arrived;
-    await phone.reload();
-    await expect.poll(() => phone.evaluate((key) => localStorage.getItem(key), kept)).toBe('""');
-    expect(journey.account('STUDENT', 1002).Coupon).toMatchObject([{ Code: 'FIRST85' }]);
-    expect(timesAsked('addCoupon')).toBe(1);
   });
 
   it('is asked for another way when the outside account has no e-mail address', async () => {
@@ -210,10 +197,6 @@ it('leads back from each page of a sign-up, and never round in a circle', async 
   await proveNumber(phone);
   await phone.getByLabel('你的電郵').fill(EMAIL);
   await phone.keyboard.press('Escape');
-  await button(phone, '繼續填寫').click();
-  expect(await phone.getByLabel('你的電郵').inputValue()).toBe(EMAIL);
-  await phone.keyboard.press('Escape');
-  await button(phone, '離開').click();
   await journey.waitForRoute(phone, 'LoginOrRegisterPage');
   expect(await phone.getByLabel('電話號碼', { exact: true }).inputValue()).toBe(PHONE);
   await phone.keyboard.press('Escape');
@@ -356,7 +339,7 @@ describe('a line that breaks at the worst moment', () => {
     expect(await stepsOpened(phone)).toBe(1);
   });
 
-  it('does not lose an account whose answer it swallowed, nor what became of the coupon', async () => {
+  it('does not lose an account whose answer it swallowed', async () => {
     const phone = await openLogin('STUDENT', { settings: { ENVIRONMENT: 'PRODUCTION' } });
     await follow(phone, 'coupon=NOSUCHCODE');
     await proveNumber(phone);
@@ -368,8 +351,8 @@ describe('a line that breaks at the worst moment', () => {
     expect(newAccounts()).toHaveLength(1);
     await tapThrice(phone, '完成');
     await journey.waitForRoute(phone, 'StudentSexPage');
-    await readToast(phone, COUPON_NOT_ADDED);
     expect(await waitingCoupon(phone)).toBe('""');
+    expect(timesAsked('addCoupon')).toBe(0);
     expect(newAccounts()).toHaveLength(1);
     expect(await stepsOpened(phone)).toBe(1);
     expect(await timesLogged(phone, 'C_Student_RegisterSuccess_normal2')).toBe(1);

@@ -179,11 +179,17 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(() => device.stored.get('secure.login')).toBe('{}');
   });
 
-  it('works on an Android phone without Google’s services', async () => {
+  it('offers an Android phone without Google’s services their repair at the tap', async () => {
+    const repairs: boolean[] = [];
     const refuse = async () => Promise.reject(new Error('java.io.IOException: MISSING_INSTANCEID_SERVICE'));
     await start(sampleProviders(), {
       answers: {
-        RNGoogleSignin: { playServicesAvailable: refuse },
+        RNGoogleSignin: {
+          playServicesAvailable: (offersRepair: boolean) => {
+            repairs.push(offersRepair);
+            return refuse();
+          },
+        },
         ExpoPushTokenManager: platform === 'android' ? { getDevicePushTokenAsync: refuse } : {},
       },
     });
@@ -192,8 +198,10 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await app().enter('STUDENT');
     app().open({ onRoot: { name: 'StudentLoginPage' } });
     await device.settle();
-    expect(device.controls()).toEqual(expect.arrayContaining(['以 Facebook 登入']));
-    expect(device.controls().includes('以 Google 登入')).toBe(platform === 'ios');
+    expect(repairs).toEqual([]);
+    device.press('以 Google 登入');
+    await device.settle();
+    expect(repairs).toEqual(platform === 'android' ? [true] : []);
   });
 
   it('draws pictures anew, and lets an iPhone cut videos', async () => {

@@ -7,6 +7,14 @@ import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSett
 import { releaseFaults } from './releaseFaults';
 import { FIREBASE_PODS, withProviders } from './withProviders';
 
+const SHARE_LINKS = [
+  'STUDENT_SHARE_LINK',
+  'TUTOR_SHARE_LINK',
+  'POST_SHARE_LINK',
+  'COURSE_SHARE_LINK',
+  'COURSE_TUTOR_SHARE_LINK',
+] as const;
+
 const stopUnfitRelease = (settings: Settings, root: string): void => {
   const faults = releaseFaults(settings, {
     example: settingsOfFile(`${root}/.env.example`),
@@ -45,9 +53,7 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
   // address. The app encrypts its socket messages in any case.
   const usesPlainAddresses = Object.values(settings).some((value) => /^(ws|http):/.test(value ?? ''));
   // These links open the app if it is installed. The other pages of their hosts stay in the browser.
-  const links = [read('STUDENT_SHARE_LINK'), read('TUTOR_SHARE_LINK')].flatMap((address) =>
-    address ? [new URL(address)] : [],
-  );
+  const links = SHARE_LINKS.map(read).flatMap((address) => (address ? [new URL(address)] : []));
 
   const app: ExpoConfig = {
     ...config,

@@ -25,14 +25,14 @@ type Group = readonly [type: FAQEntry['type'], part: FAQEntry['part'], questions
 const TUTOR_BASICS: readonly Group[] = [
   ['Tutor', 'account', [['SMS', 'sms', 'smsans'], 'reg']],
   ['Tutor', 'service', ['cancel']],
-  ['Tutor', 'account', ['forgetPW', 'forgetEmail', 'changePhone', 'privacy']],
+  ['Tutor', 'account', ['forgetPW', 'forgetEmail', 'privacy']],
   ['Tutor', 'service', ['noReply', 'info', 'firstMeeting', 'chance', 'tel', 'rank']],
 ];
 
 const STUDENT_ACCOUNT: Group = [
   'Student',
   'account',
-  [['SMS', 'sms', 'smsans2'], ['reg', 'reg2', 'regans'], 'forgetPW', 'forgetEmail', 'changePhone'],
+  [['SMS', 'sms', 'smsans2'], ['reg', 'reg2', 'regans'], 'forgetPW', 'forgetEmail'],
 ];
 
 const ABOUT_TUTORS: readonly Question[] = [

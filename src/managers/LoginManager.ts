@@ -1,11 +1,9 @@
-import { t } from '@/i18n/Translations';
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
 import { type ServerRequest, SUCCESS } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
 import { requests } from '@/net/requests';
 import type { SocialPlatform } from '@/net/requests/account';
-import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
@@ -227,9 +225,6 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
-    WebSocketManager.getReduxStore().dispatch(
-      StoreActions.showSystemMessage(t('General.reminder'), t('LoginSystem.savedLoginRefused'), 0),
-    );
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));

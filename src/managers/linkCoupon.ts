@@ -4,7 +4,7 @@ import { StorageKeys } from '@/session/storageKeys';
 
 const arrivals = createListeners();
 
-/** The coupon code of the last link that had one. It is kept until an account is created on this phone. */
+/** The coupon code of the last link that had one. It is kept until a new account has been created with it. */
 export const linkCoupon = {
   async keep(code: string): Promise<void> {
     await AsyncStorageManager.save(StorageKeys.coupon, code);

@@ -2,7 +2,6 @@ import { isSetUp } from '@/config/providers';
 import { realSignIns } from './signIn/realSignIns';
 import type { SignIns } from './signIn/signInService';
 
-export { lacksGoogle } from './signIn/realSignIns';
 export type { SignInService, SocialIdentity } from './signIn/signInService';
 
 /**

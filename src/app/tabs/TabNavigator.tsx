@@ -4,7 +4,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { mainTabsReached } from '@/managers/deepLinks';
 import { resumeChoice } from '@/managers/interruptedChoice';
-import { newUserCoupon } from '@/marketplace/money/newUserCoupon';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
@@ -39,12 +38,9 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
   </Stack.Navigator>
 );
 
-const enterCoupon = () => void newUserCoupon.enter();
-
 /** A tab navigator made from its description. It stores the tab in front, so that the next start opens it. */
 export const TabNavigator = ({ description }: { description: TabsDescription }) => {
   useFocusEffect(mainTabsReached);
-  useFocusEffect(enterCoupon);
   useEffect(() => void resumeChoice(), []);
   useEffect(watchLeftWork, []);
   return (

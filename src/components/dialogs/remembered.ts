@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ownValues } from '@/session/ownValues';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import type { AlertsModalOptions } from './dialog';
 
-/** Remembers for each user of this phone, under a storage key, whether a notice may still be shown. */
+/** Remembers under a storage key whether a notice may still be shown on this phone. */
 export const remembered = (key: string) => ({
-  isDue: async (): Promise<boolean> => !(await ownValues.get<boolean>(key)),
-  neverAgain: (): Promise<void> => ownValues.save(key, true),
+  isDue: async (): Promise<boolean> => !(await AsyncStorageManager.get<boolean>(key)),
+  neverAgain: (): Promise<void> => AsyncStorageManager.save(key, true),
 });
 
 /** For a banner that is shown until the user closes it, and then never again. */

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { setting } from '@/config/settings';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptDES } from '@/tools/ciphers';
-import { caseInvitation, shareLink, tutorInvitation } from './invitation';
+import { caseInvitation, pageLink, shareLink, tutorInvitation } from './invitation';
 
 const payloadOf = (link: string | undefined) =>
   decryptDES(link?.split('?content=')[1] ?? '', setting('WS_ENCRYPTION_KEY'));
@@ -30,6 +30,10 @@ describe('a share link', () => {
     AppStatusManager.setUserType('STUDENT');
     expect(shareLink({ tutorID: 7 })).toContain(`${setting('STUDENT_SHARE_LINK')}?`);
     expect(shareLink({})).toBeUndefined();
+  });
+
+  it('to a course stands on the students’ address, unless courses have one of their own', () => {
+    expect(pageLink('COURSE', 'type=courseDetail&code=A')).toContain(`${setting('STUDENT_SHARE_LINK')}?`);
   });
 });
 

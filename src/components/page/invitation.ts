@@ -29,11 +29,12 @@ export type SharedCase = Pick<CaseRecord, 'Level' | 'Subject' | 'ExamType' | 'Pr
 /** False for -1, which pages pass while they have no record. */
 const isRecord = (id: RecordId): boolean => id !== undefined && id !== null && id !== -1;
 
-/** Makes a link from a content such as "type=postsDetail&id=9". */
-export const pageLink = (payload: string): string => {
-  const address = setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK');
-  return `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
-};
+const withContent = (address: string, payload: string): string =>
+  `${address}?content=${encryptDES(payload, ServerConfig.WS_ENCRYPTION_KEY)}`;
+
+/** Makes the link to one of the students' pages from a content such as "type=postsDetail&id=9". */
+export const pageLink = (kind: 'POST' | 'COURSE' | 'COURSE_TUTOR', payload: string): string =>
+  withContent(setting(`${kind}_SHARE_LINK`) || setting('STUDENT_SHARE_LINK'), payload);
 
 /** Makes the link that opens a page in the app. Undefined if no page is given. */
 export const shareLink = (
@@ -50,7 +51,7 @@ export const shareLink = (
     ['shareCode', shareCode],
   ];
   const payload = pairs.flatMap(([key, value]) => (value ? `${key}=${value}` : [])).join('&');
-  return pageLink(payload);
+  return withContent(setting(isStudent() ? 'STUDENT_SHARE_LINK' : 'TUTOR_SHARE_LINK'), payload);
 };
 
 const sharerName = () => AppStatusManager.getNickName() || t('TopHeaderView.guest');

@@ -16,9 +16,6 @@ export const FAQ = {
   forgetEmail: '忘記了登記的電郵地址怎麼辦？',
   forgetEmailans: '你可以用登記的電話號碼登入。如仍然無法登入，請電郵至 {{email}}。',
 
-  changePhone: '如何更改電話號碼？',
-  changePhoneans: '請聯絡客服，核實身份後會為你更改。',
-
   chargeHow: '平台如何收費？',
   chargeHowans:
     '瀏覽和申請個案均不收費。成功配對後，平台會按學生級別及補習形式收取一次平台費用，金額會在確認前列明。費用先從學生預付的學費扣除，不足之數才會從錢包或信用卡扣除。',

@@ -17,7 +17,7 @@ export const Offers = {
     '想搵補習導師？登記成為Tevrin 學生{{code}}，再介紹朋友即有機會得到$500 墨香書店禮品卡/ $500 百匯商城禮券。立即下載： {{link}}',
   invitationCode: '並輸入優惠碼 {{shareCode}}',
   referralTermsTitle: '推薦計劃的條款及細則',
-  referralTerm1: '被推薦人必須為新客戶。成功推薦可獲$20優惠券，名額有限，先到先得。',
+  referralTerm1: '被推薦人必須為新客戶。成功推薦可獲$20現金回贈，名額有限，先到先得。',
   referralTerm2: '推薦人與被推薦的朋友不得為同一人，否則獎賞會被取消。',
   referralTerm3: '新客戶指從未在Tevrin 發出補習請求、登記電郵地址或電話號碼的人士。',
   referralTerm4: '如有濫用或違規，推薦進度會被重設，推薦獎賞亦會被收回，恕不另行通知。',

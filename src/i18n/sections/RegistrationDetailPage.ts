@@ -11,7 +11,6 @@ export const RegistrationDetailPage = {
   confirmpw: '再次輸入密碼',
   couponcode_optional: '優惠碼（選填）',
   couponcode_ph: '輸入優惠碼',
-  couponNotAdded: '帳戶已建立，但優惠碼未能使用',
   pleaseread: '請細閱',
   terms: '服務條款',
   and: '及',

@@ -10,7 +10,7 @@ import { isValidCoupon } from './coupons';
  * True when this coupon came from the typed code: its own, or the share code of a friend. The server may spell either
  * differently from what was typed.
  */
-export const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean =>
+const isBroughtBy = ({ Code, ShareCode }: Coupon, typed: string): boolean =>
   [Code, ShareCode].some((code) => code?.toUpperCase() === typed.trim().toUpperCase());
 
 /** Enters a code. The server accepts it only once, so after a lost reply the user's coupons tell the outcome. */

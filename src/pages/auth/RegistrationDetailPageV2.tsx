@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { showToast } from '@/components/dialogs/showToast';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
-import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
@@ -17,7 +15,6 @@ import { AccountFields } from './account/AccountFields';
 import { openStudentStep } from './account/firstStep';
 import {
   emptyDetails,
-  hasBegun,
   isComplete,
   type RegistrationDetails,
   registrationMessages,
@@ -37,7 +34,6 @@ export const RegistrationDetailPageV2 = () => {
   const form = useRef<ScrollView>(null);
   const accountTop = useRef(0);
   const terms = useRef<RelatedTermsHandle>(null);
-  const dialog = useRef<AlertsModalHandle>(null);
   const [details, setDetails] = useState(emptyDetails);
   const [isErrorMessage, setIsErrorMessage] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
@@ -50,17 +46,7 @@ export const RegistrationDetailPageV2 = () => {
 
   /** Once the account exists, the start page leads its user to the step that is still to do. */
   const leave = () => (hasAccount ? navigate('StartPage') : backToSignUpEntry());
-  const back = () => {
-    if (hasAccount || !hasBegun(details)) return leave();
-    dialog.current?.openModal({
-      title: t('Kit.leaveForm'),
-      content: t('Kit.inputAtRisk'),
-      leftWord: t('Kit.stayInForm'),
-      rightWord: t('Modal.leave'),
-      rightOnPress: leave,
-    });
-  };
-  useHardwareBack(back);
+  useHardwareBack(leave);
 
   const updateTutorInfo = async () => {
     const failure = await whileOpen(saveTutorBasics(details.sex, details.name));
@@ -100,7 +86,7 @@ export const RegistrationDetailPageV2 = () => {
       title={signUpTitle()}
       goBack={() => {
         AnalyticsManager.logEvent(`C_${roleName()}_Register_Detail`);
-        back();
+        leave();
       }}
       isBusy={isBusy}
     >
@@ -113,7 +99,6 @@ export const RegistrationDetailPageV2 = () => {
         <AccountFields {...fields} />
       </View>
       <RelatedTerms ref={terms} />
-      <AlertsModal ref={dialog} />
       <MainButton tx="LoginSystem.complete" onPress={complete} />
       <TutorWelcome visible={isFinished} onRequestClose={() => setIsFinished(false)} />
     </AuthPage>

@@ -18,7 +18,7 @@ import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useInvitation } from '@/marketplace/account/useInvitation';
 import { loadAccountFields } from '@/marketplace/tutor/ownRecord';
-import { promotionPicture } from '@/net/hostedPicture';
+import { webPicture } from '@/net/hostedPicture';
 import { mapResult } from '@/net/results';
 import { copyText } from '@/platform/clipboard';
 import { openShareSheet } from '@/platform/shareSheet';
@@ -65,7 +65,7 @@ export const TutorReferralPage = () => {
       {code.failed && <FailedStrip text={t('Kit.loadFailed')} onRetry={code.reload} />}
       <PageScroll hasMargins={false} contentContainerStyle={styles.body}>
         <Image
-          source={promotionPicture('tutor_referral_step_100_shortV2.png')}
+          source={webPicture('promote/tutor_referral_step_100_shortV2.png')}
           alt={t('Notices.referral')}
           contentFit="contain"
           style={styles.picture}

@@ -1,7 +1,6 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { AccessToken, AuthenticationToken, LoginManager } from 'react-native-fbsdk-next';
-import { isSetUp } from '@/config/providers';
 import { setting } from '@/config/settings';
 import { deviceOS } from '../device';
 import { mayTrack } from '../trackingPermission';
@@ -35,6 +34,8 @@ export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | n
         ? { iosClientId: setting('GOOGLE_IOS_CLIENT_ID') }
         : { scopes: [], webClientId: setting('GOOGLE_ClIENT_ID') },
     );
+    // Android offers to repair missing or outdated services.
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     await GoogleSignin.signOut();
     return identityOf((await GoogleSignin.signIn()).data?.idToken);
   },
@@ -43,11 +44,4 @@ export const realSignIns: Record<SignInService, () => Promise<SocialIdentity | n
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     return isCancelled ? null : identityOf(await facebookToken());
   },
-};
-
-/** True on Android phones that come without Google’s services, and so can't sign in with it. */
-export const lacksGoogle = async (): Promise<boolean> => {
-  if (!isSetUp('Google')) return false;
-  const options = { showPlayServicesUpdateDialog: false };
-  return !(await GoogleSignin.hasPlayServices(options).catch(() => false));
 };

@@ -29,10 +29,6 @@ export const emptyDetails: RegistrationDetails = {
   couponCode: '',
 };
 
-/** True once the user has filled in something. The coupon may come from a link. */
-export const hasBegun = ({ couponCode: _, ...typed }: RegistrationDetails): boolean =>
-  Object.values(typed).some(Boolean);
-
 const SHORTEST_PASSWORD = 8;
 export const LONGEST_PASSWORD = 20;
 

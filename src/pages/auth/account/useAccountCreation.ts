@@ -5,7 +5,6 @@ import { t } from '@/i18n/Translations';
 import { LoginManager } from '@/managers/LoginManager';
 import { linkCoupon } from '@/managers/linkCoupon';
 import type { SocialSignUpInfo } from '@/managers/routeParams/auth';
-import { newUserCoupon } from '@/marketplace/money/newUserCoupon';
 import { ask } from '@/net/ask';
 import { failureText, NO_CONNECTION } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -23,7 +22,7 @@ interface NewUser {
   password: string | null;
   platform?: SocialSignUpInfo['platform'];
   deviceId: string | null;
-  /** What the form's field for a coupon holds; undefined for a sign-up without that field. */
+  /** A social sign-up has none. */
   couponCode?: string;
   whatsappPhoneno?: string;
 }
@@ -49,13 +48,6 @@ const recover = async ({ platform, phoneNo, email, password }: NewUser): Promise
   return result;
 };
 
-/** The link's coupon is forgotten only once it is kept for the new account. */
-const passCouponOn = async (code: string): Promise<void> => {
-  if (code) await newUserCoupon.keep(code);
-  await linkCoupon.forget();
-  newUserCoupon.enter();
-};
-
 /** Creates the account of one sign-up: only once, however often the user has to try. */
 export const useAccountCreation = () => {
   const whileOpen = useWhileOpen();
@@ -67,10 +59,13 @@ export const useAccountCreation = () => {
   const createAccount = async (details: NewUser): Promise<boolean> => {
     if (hasAccount) return true;
     const user = { ...details, email: details.email.replace(/\s/g, '') };
+    const noteAccount = () => {
+      setHasAccount(true);
+      // Only the form of a sign-up by phone sends a link's coupon.
+      if (!user.platform) linkCoupon.forget();
+    };
     const asTutor = isTutor();
     const userId = AppStatusManager.getId();
-    // A link's coupon may be too old, and the user couldn't remove it here: it must not refuse the account.
-    const linkedCoupon = user.couponCode === undefined ? await linkCoupon.read() : '';
     const outcome = await ask(
       requests.createNewAccount({
         userType: asTutor ? 'TUTOR' : 'STUDENT',
@@ -89,8 +84,7 @@ export const useAccountCreation = () => {
     if (outcome.kind === 'done') {
       logRegistration(outcome.value.ID, user.platform?.type);
       await LoginManager.enterNewAccount(outcome.value, user.email, Boolean(user.platform));
-      setHasAccount(true);
-      passCouponOn(linkedCoupon);
+      noteAccount();
       return true;
     }
     const isTaken = outcome.kind === 'refused' && [PHONE_TAKEN, EMAIL_TAKEN].includes(outcome.code);
@@ -102,8 +96,7 @@ export const useAccountCreation = () => {
       return false;
     }
     if (recovery === 'recovered') {
-      setHasAccount(true);
-      passCouponOn(user.couponCode || linkedCoupon);
+      noteAccount();
       return true;
     }
     const isEmailTaken = outcome.kind === 'refused' && outcome.code === EMAIL_TAKEN;

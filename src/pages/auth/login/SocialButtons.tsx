@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Sizes } from '@/components/Sizes';
@@ -9,7 +8,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { deviceOS } from '@/platform/device';
-import { lacksGoogle, offersSignIn } from '@/platform/socialSignIn';
+import { offersSignIn } from '@/platform/socialSignIn';
 
 const SERVICES = [
   {
@@ -53,12 +52,7 @@ interface SocialButtonsProps {
 
 /** Logs in with accounts of outside services. */
 export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => {
-  const [hidesGoogle, setHidesGoogle] = useState(false);
-  useEffect(() => {
-    lacksGoogle().then(setHidesGoogle);
-  }, []);
-  const services = offered.filter(({ provider }) => !(hidesGoogle && provider === 'Google'));
-  if (services.length === 0) return null;
+  if (offered.length === 0) return null;
   return (
     <View style={styles.block}>
       <View style={styles.divider}>
@@ -67,7 +61,7 @@ export const SocialButtons = ({ event, logIn }: SocialButtonsProps) => {
         <View style={styles.rule} />
       </View>
       <View style={styles.row}>
-        {services.map(({ name, icon, label, ink, ground, logIn: signIn }) => (
+        {offered.map(({ name, icon, label, ink, ground, logIn: signIn }) => (
           <Buttons
             key={name}
             aria-label={t(label)}

@@ -6,7 +6,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
 import { redirectTo } from '@/platform/links';
-import { ownValues } from '@/session/ownValues';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { DAY } from '@/tools/durations';
 import type { SideNotices } from './notices';
 
@@ -15,7 +15,7 @@ const FOR_GOOD = 0;
 
 const silence = ({ keys }: SideNotices, since: number) => {
   remembered(keys.rating).neverAgain();
-  ownValues.save(keys.ratingDelay, since);
+  AsyncStorageManager.save(keys.ratingDelay, since);
 };
 
 const reportToCS = (side: SideNotices): AlertsModalOptions => ({
@@ -70,6 +70,6 @@ export const askForOpinion = async (
 
 /** Makes the prompt due again a day after it was put off. */
 export const renewOpinionPrompt = async ({ keys }: SideNotices): Promise<void> => {
-  const since = await ownValues.get<number>(keys.ratingDelay);
-  if (since && serverTime() - since >= DAY) await ownValues.save(keys.rating, false);
+  const since = await AsyncStorageManager.get<number>(keys.ratingDelay);
+  if (since && serverTime() - since >= DAY) await AsyncStorageManager.save(keys.rating, false);
 };

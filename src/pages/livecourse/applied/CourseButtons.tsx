@@ -82,7 +82,6 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
     if (!hasEnded(course, serverTime()))
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     ownValues.save(LIVE_COURSE_COMMENTED, true);
-    ownValues.save(LIVE_COURSE_COMMENT, CourseFeedback.opened);
     log('UserComment', { Code });
     navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };

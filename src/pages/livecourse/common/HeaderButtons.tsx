@@ -12,17 +12,16 @@ import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { words } from './words';
 
-const share = (text: 'shareCourse' | 'shareTutor', payload: string, title = '') => {
-  const link = pageLink(payload);
+const share = (text: 'shareCourse' | 'shareTutor', link: string, title = '') => {
   const name = AppStatusManager.getNickName() || t('TopHeaderView.guest');
   openShareSheet(t('TopHeaderView.studentShare'), words(text, { name, title, link }));
 };
 
 export const shareCourse = ({ Code, CourseDetail }: CourseRecord): void =>
-  share('shareCourse', `type=courseDetail&code=${Code}`, CourseDetail?.Title);
+  share('shareCourse', pageLink('COURSE', `type=courseDetail&code=${Code}`), CourseDetail?.Title);
 
 export const shareTutor = (TID: number, Nickname?: string): void =>
-  share('shareTutor', `type=courseTutor&tid=${TID}`, Nickname);
+  share('shareTutor', pageLink('COURSE_TUTOR', `type=courseTutor&tid=${TID}`), Nickname);
 
 export const ShareButton = ({ color = Colors.Logo, onPress }: { color?: string; onPress: () => void }) => (
   <Buttons aria-label={t('TopHeaderView.share')} hitSlop={9} onPress={onPress}>

@@ -10,7 +10,7 @@ import type { IconName } from '@/img/icons';
 import { advertisedRegistrations } from '@/marketplace/course/advertisedFigures';
 import { CourseTutorPhoto } from '@/marketplace/course/CourseTutorPhoto';
 import { clockTime } from '@/marketplace/course/courseTimes';
-import { hostedPicture } from '@/net/hostedPicture';
+import { webPicture } from '@/net/hostedPicture';
 import { type CourseRecord, CourseType } from '@/net/records';
 import { firstLessonEnd } from '../applied/courseWindows';
 import { Line } from '../common/Line';
@@ -36,7 +36,7 @@ const Title = ({ course }: { course: CourseRecord }) => (
 export const BroadcastCard = ({ course, onPress }: CardProps) => (
   <Buttons style={layout.card} onPress={onPress}>
     <View style={layout.row}>
-      <Image alt="" source={hostedPicture('icon_fire.gif')} style={styles.fire} />
+      <Image alt="" source={webPicture('tmp/icon_fire.gif')} style={styles.fire} />
       <Line look="heading">{words('home.onAir')}</Line>
     </View>
     <View style={styles.sides}>

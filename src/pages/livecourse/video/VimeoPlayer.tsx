@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Colors } from '@/config/Colors';
-import { setting } from '@/config/settings';
+import { apiHost } from '@/net/hostedPicture';
 import { ScriptedPage, type ScriptedPageHandle } from '@/platform/ScriptedPage';
 import { commandsFor, hearPlayer, type PlayerCommand, type PlayerHandlers } from './playerBridge';
 
@@ -28,7 +28,7 @@ export const VimeoPlayer = ({
   return (
     <ScriptedPage
       ref={view}
-      source={{ uri: `${setting('WEB_HOST')}/app/VimeoPlayer.php?${query}` }}
+      source={{ uri: `${apiHost()}/app/VimeoPlayer.php?${query}` }}
       scalesPageToFit={scalesPageToFit}
       style={{ marginTop: -8, opacity: isReady ? 1 : 0, backgroundColor: Colors.black }}
       onMessage={(text) => (text === 'pageLoaded' ? setIsReady(true) : hearPlayer(text, handlers))}

@@ -12,6 +12,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
+import { createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import { type Failure, failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -44,8 +45,12 @@ export const ModalVoucherRedeem = ({ value, onConfirm, onRequestClose }: ModalVo
   const claim = async () => {
     const send = () =>
       askChecked(
-        requests.applyReferralReward({ rewardType: E_VOUCHER, DetailInfo }),
-        requests.getReferralDetail({}),
+        requests.applyReferralReward({
+          rewardType: E_VOUCHER,
+          DetailInfo,
+          uniqueID: `Discount-${createUniqueID()}`,
+        }),
+        requests.getReferralDetail({ uniqueID: `Discount-${createUniqueID()}` }),
         ({ StatusVoucherCoupon }) => Boolean(StatusVoucherCoupon),
       );
     if (await submit(send, { onFailure })) setStep('done');

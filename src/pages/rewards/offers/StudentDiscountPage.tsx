@@ -6,7 +6,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
 import { useInvitation } from '@/marketplace/account/useInvitation';
-import { ask } from '@/net/ask';
+import { ask, createUniqueID } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { openShareSheet } from '@/platform/shareSheet';
@@ -14,7 +14,10 @@ import { ModalVoucherRedeem } from './ModalVoucherRedeem';
 import { OffersPage } from './OffersPage';
 
 const loadShareCode = async () =>
-  mapResult(await ask(requests.getReferralDetail({})), ({ ShareCode }) => ShareCode ?? '');
+  mapResult(
+    await ask(requests.getReferralDetail({ uniqueID: `Discount-${createUniqueID()}` })),
+    ({ ShareCode }) => ShareCode ?? '',
+  );
 
 const openInvitation = (shareCode: string) =>
   openShareSheet(

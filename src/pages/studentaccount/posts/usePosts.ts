@@ -4,7 +4,7 @@ import { usePagedList } from '@/components/loading/usePagedList';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { requireLogin } from '@/marketplace/account/guestGate';
-import { ask } from '@/net/ask';
+import { ask, createUniqueID } from '@/net/ask';
 import type { SharePost } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -21,7 +21,15 @@ export const usePosts = (isOwn: boolean, isShown: boolean) => {
   const UID = isOwn ? (AppStatusManager.getId() ?? undefined) : undefined;
   const list = usePagedList<SharePost>({
     fetch: ({ count, size }) =>
-      ask(requests.getSharePosts({ UID, dataField: FIELDS, recordSize: size, skip: count })),
+      ask(
+        requests.getSharePosts({
+          UID,
+          dataField: FIELDS,
+          recordSize: size,
+          skip: count,
+          uniqueID: `Share-${Number(isOwn)}-${createUniqueID()}`,
+        }),
+      ),
     pageSize: PAGE_SIZE,
     idOf: ({ PID }) => PID,
     on: 'focus',
@@ -35,7 +43,7 @@ export const usePosts = (isOwn: boolean, isShown: boolean) => {
     if (!requireStudent() || beingLiked.current.has(PID)) return;
     beingLiked.current.add(PID);
     const isLike = !isLiked;
-    const outcome = await ask(requests.userLikePost({ PID, isLike }));
+    const outcome = await ask(requests.userLikePost({ PID, isLike, uniqueID: `like-${createUniqueID()}` }));
     beingLiked.current.delete(PID);
     doubleTap.noteSceneChange();
     if (outcome.kind === 'done') setLiked(PID, Number(isLike));

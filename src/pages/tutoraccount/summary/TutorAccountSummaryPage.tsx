@@ -14,7 +14,7 @@ import { navigate, navigateToTab } from '@/managers/navigation';
 import { logOut, logoutWarning } from '@/marketplace/account/logOut';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import { usePushReminder } from '@/marketplace/notices/usePushReminder';
-import { promotionPicture } from '@/net/hostedPicture';
+import { webPicture } from '@/net/hostedPicture';
 import { done } from '@/net/results';
 import { openShareSheet } from '@/platform/shareSheet';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -81,7 +81,7 @@ const onClickReferral = () => {
 const ReferralBanner = () => (
   <Buttons aria-label={t('Notices.referral')} onPress={onClickReferral}>
     <Image
-      source={promotionPicture('tutor_account_summary_banner_referral.png')}
+      source={webPicture('promote/tutor_account_summary_banner_referral.png')}
       alt=""
       style={styles.banner}
     />

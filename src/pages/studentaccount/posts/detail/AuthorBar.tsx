@@ -17,7 +17,7 @@ const share = ({ PID, Content = '' }: SharePost, nickname: string) => {
   AnalyticsManager.logEvent('C_Student_PostDetail_Share');
   openShareSheet(
     'title',
-    `${nickname} ${Content.slice(0, QUOTED)} ${pageLink(`type=postsDetail&id=${PID}`)} on #Tevrin`,
+    `${nickname} ${Content.slice(0, QUOTED)} ${pageLink('POST', `type=postsDetail&id=${PID}`)} on #Tevrin`,
   );
 };
 
