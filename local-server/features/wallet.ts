@@ -6,7 +6,7 @@ import { closeBoxes } from '../model/boxes';
 import { balanceOf, heldOf, holdsOf, inCents, rowsOf } from '../model/ledger';
 import { roomsOfUser } from '../model/lookup';
 import { deposit, withdraw } from '../model/payments';
-import { type Room, TransactionStatus } from '../model/records';
+import type { Room } from '../model/records';
 import { messageStatusOf } from '../model/rooms';
 import { retryFailedFees } from '../model/settlement';
 import type { Account } from '../seeds/accounts';
@@ -52,7 +52,7 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, fromWallet: _share, request, held, receiptDue, ...row }) => ({
+    ({ userId: _user, fromWallet: _share, hasBought: _use, request, held, receiptDue, ...row }) => ({
       ...row,
       TID: row.TID ?? request?.TID,
       isReceiptWaiting: held === undefined ? undefined : true,
@@ -61,10 +61,11 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
   );
 };
 
+/** A yes means that the money has bought what it was for. */
 const checkInstantPayment = forCaller((user, { TransactionID }, { world }) => {
   const row = rowsOf(world, user).find(({ ID }) => ID === Number(TransactionID));
   demand(row, NOT_YOU);
-  return row.Status === TransactionStatus.done ? done() : refused(BAD_PAYMENT);
+  return row.hasBought ? done() : refused(BAD_PAYMENT);
 });
 
 const getBankAccountSalaryRecord = forTutor((tutor, { CreateDate, Size = SALARIES_A_PAGE }, { world }) => {

@@ -1,5 +1,4 @@
 import { CaseType } from '@/data/caseKinds';
-import { isSamePayment } from '@/marketplace/money/deposits';
 import {
   CaseStatus,
   type CouponDefinition,
@@ -16,7 +15,7 @@ import { stamp, userOf, type World } from '../world';
 import { startTimeToPay } from './agreements';
 import { addBox, closeBoxes, notify, openBoxes, PAYMENT_BOXES, usualText } from './boxes';
 import { usableCoupon } from './coupons';
-import { balanceOf, book, feeOwedIn, freeBalanceOf, inCents, isWaiting, rowsOf, sumOf } from './ledger';
+import { balanceOf, book, feeOwedIn, freeBalanceOf, inCents, isWaiting, sumOf } from './ledger';
 import { findRoom, isTutor, roomsOfUser } from './lookup';
 import { depositFor } from './prices';
 import type { Purchase } from './purchase';
@@ -115,19 +114,6 @@ const payFor = (world: World, user: Account, detail: TransactionDetail, purchase
 };
 
 /**
- * A student may choose other lesson times from a premium tutor before the receipt is there. Registered again, the
- * payment replaces the earlier one and keeps its id, so that it is asked for only once.
- */
-const replaceBooking = (world: World, user: Account, row: Transaction, detail: TransactionDetail): void => {
-  const earlier = rowsOf(world, user).find(
-    ({ receiptDue }) => receiptDue?.Detail.CaseDetail && isSamePayment(receiptDue.Detail, detail),
-  );
-  if (!earlier) return;
-  world.transactions.splice(world.transactions.indexOf(earlier), 1);
-  row.ID = earlier.ID;
-};
-
-/**
  * Books a deposit and pays for what the request names: at once by card or wallet, else when staff approve it. A
  * receipt is for money that has been sent already. So if it can't pay for anything any more, the money goes into the
  * wallet.
@@ -146,7 +132,6 @@ export const deposit = (
   const paid = attempt(pay).value;
   const row = paid ?? topUp(world, user, detail);
   const answer: DepositAnswer = paid ? {} : { isOnlyDeposit: true };
-  replaceBooking(world, user, row, detail);
   row.receiptDue = { Detail: detail, ...answer };
   return { row, answer };
 };
@@ -222,7 +207,8 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
       tellStudent(world, room, notVerified(row));
     return;
   }
-  if (isApproved && buyWithApproved(world, user, request)) return;
+  row.hasBought = isApproved && buyWithApproved(world, user, request) !== undefined;
+  if (row.hasBought) return;
   if (room?.Status === CaseStatus.awaitingPayment)
     askAgain(world, room, isApproved ? 'PaymentInsufficient' : 'PaymentFailed');
   // Courses and bookings have no chatroom yet in which to tell the student.

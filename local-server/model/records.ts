@@ -63,6 +63,8 @@ export interface Transaction extends StudentTransaction {
   fromWallet?: number;
   /** Set until the picture of its receipt is there. */
   receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
+  /** Whether this deposit, once approved, has bought what it was for. Otherwise it lies in the wallet. */
+  hasBought?: boolean;
 }
 
 export const isLive = (room: Room): boolean => room.Status <= CaseStatus.matched;

@@ -17,23 +17,22 @@ const saveLeftEdits = async (): Promise<void> => {
 const checkLeftPayments = async (): Promise<void> => {
   if (!(await ownValues.get<unknown[]>(StorageKeys.webPayments))?.length) return;
   const { leftWebPayments } = await import('@/pages/studentwallet/payment/methods/leftWebPayments');
-  return leftWebPayments.tellOutcomes();
+  return leftWebPayments.checkAgain();
 };
-
-const finish = () => Promise.all([checkLeftPayments(), saveLeftEdits()]);
 
 let latest: Promise<unknown> = Promise.resolve();
 
 /** One run after another: two side by side would both do the same. */
 const finishInOrder = (): void => {
-  latest = latest.then(finish, finish);
+  latest = latest.then(saveLeftEdits, saveLeftEdits);
 };
 
 /**
- * Finishes what was left undone, as soon as there is a line: edits that an earlier start of the app had still to save, and
- * payments whose outcome it didn't learn. The function returned ends that.
+ * Finishes what an earlier start of the app has left undone: it asks for payments whose outcome that didn't learn, and
+ * saves edits as soon as there is a line. The function returned ends that.
  */
 export const watchLeftWork = (): (() => void) => {
+  checkLeftPayments();
   finishInOrder();
   return onReconnect(finishInOrder);
 };

@@ -80,7 +80,7 @@ export const Modal = {
   upload_ref: '請上傳已上堂數的證明',
   canceltuition: '取消補習',
   cancelcase_reason: '請輸入取消原因',
-  phrase7: '平台會按已上堂數計算學費，其餘已付的學費會退回你的錢包。請核對以下資料：',
+  phrase7: '平台會按已上堂數結算學費。請核對以下資料：',
   paidDirectly: '學費由你直接交給導師，平台不會退款。請核對以下資料：',
   passedOn: '首2堂學費已轉交導師，現在取消不會自動退款。如有未上的課堂，請先聯絡客服。',
   eachlesson: '每堂',

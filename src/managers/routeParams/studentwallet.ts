@@ -4,7 +4,6 @@ import type {
   CourseAddOnEntry,
   LessonDateTime,
   MatchCaseRecord,
-  ReceiptDue,
   TransactionPlatform,
 } from '@/net/records';
 import type { PageKey } from './common';
@@ -72,8 +71,6 @@ export interface ReceiptPageParams {
   selectedScholarship?: number;
   couponCode?: string | null;
   referralID?: number | null;
-  /** A deposit that is registered already, whatever the other parameters say. Only its receipt is missing. */
-  receiptDue?: ReceiptDue;
   /** The phone closed the app while the receipt was chosen, and has perhaps kept its picture. */
   resumed?: { picture?: string };
   go_back_key?: PageKey;

@@ -13,10 +13,10 @@ const promises = [
   { name: 'refundOnTime', icon: 'icon_refund_ontime', ...LIGHT },
 ] as const;
 
-/** The advantages of a short-term course. Nobody can change the tutor of a live one. The row fills its place. */
-export const ShortTermAdvantageRow = ({ isLive = false }) => (
+/** The advantages of a short-term course. The row fills its place. */
+export const ShortTermAdvantageRow = () => (
   <View style={styles.band}>
-    {promises.slice(isLive ? 1 : 0).map(({ name, icon, ground, ink }) => (
+    {promises.map(({ name, icon, ground, ink }) => (
       <View key={name} style={[styles.cell, { backgroundColor: ground }]}>
         <View style={styles.title}>
           <Icon name={icon} size={18} color={ink} />

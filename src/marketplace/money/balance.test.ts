@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { balanceText, isVIP, readWallet, spendableScholarship } from './balance';
+import { balanceText, isVIP, readWallet } from './balance';
 
 describe('a wallet', () => {
   it.each([
@@ -13,15 +13,6 @@ describe('a wallet', () => {
   it('makes a VIP above 300 or with a card', () => {
     const records = [{ Balance: 300 }, { Balance: 301 }, { Balance: -5, isBindCreditCard: true }];
     expect(records.map((record) => isVIP(readWallet([record])))).toEqual([false, true, true]);
-  });
-
-  it('offers a payment the scholarship that no other one holds', () => {
-    const OnHoldScholarshipDetail = [
-      { CID: 7, Amount: 16 },
-      { CID: 0, Amount: 4 },
-    ];
-    const wallet = readWallet([{ ScholarShip: 30.6, OnHoldScholarshipDetail }]);
-    expect([7, 8, undefined].map((caseId) => spendableScholarship(wallet, caseId))).toEqual([26, 10, 10]);
   });
 
   it('writes a debt with its sign, and no deposit without one', () => {

@@ -9,8 +9,6 @@ export interface Wallet {
   onHoldCases: OnHoldAmount[];
   isBindCreditCard: boolean;
   scholarship: number;
-  /** The parts of the scholarship held by receipts that staff still check, by case. */
-  onHoldScholarships: OnHoldAmount[];
 }
 
 const VIP_ABOVE = 300;
@@ -30,19 +28,11 @@ export const readWallet = ([record = {}]: readonly AccountBalance[]): Wallet => 
     onHoldCases: record.OnHoldBalanceDetail ?? [],
     isBindCreditCard: record.isBindCreditCard === true,
     scholarship: amountOf(record.ScholarShip),
-    onHoldScholarships: record.OnHoldScholarshipDetail ?? [],
   };
 };
 
-/** How much of the scholarship can pay for a case: whole dollars that payments for other cases don't hold. */
-export const spendableScholarship = (
-  { scholarship, onHoldScholarships }: Wallet,
-  caseId?: number,
-): number => {
-  const heldElsewhere = onHoldScholarships.filter(({ CID }) => CID !== caseId);
-  const free = toCents(heldElsewhere.reduce((rest, { Amount }) => rest - Amount, scholarship));
-  return Math.max(0, Math.floor(free));
-};
+/** The scholarship that can pay: whole dollars. */
+export const spendableScholarship = ({ scholarship }: Wallet): number => Math.max(0, Math.floor(scholarship));
 
 export const isVIP = ({ isBindCreditCard, balance }: Wallet): boolean =>
   isBindCreditCard || balance > VIP_ABOVE;

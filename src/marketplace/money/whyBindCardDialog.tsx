@@ -9,7 +9,6 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { navigate } from '@/managers/navigation';
 import { ScreenDimensions } from '@/platform/screen';
 import { BindCardAdvantages } from './BindCardAdvantages';
-import { WaitingTopUp } from './WaitingTopUp';
 
 const Heading = ({ tx }: { tx: TranslationKey }) => (
   <ButtonsRow bold role="heading" size={Sizes.T3} color={Colors.Logo} textAlign="center" tx={tx} />
@@ -43,7 +42,6 @@ export const cardOrBalanceDialog = (
   content: (
     <View style={styles.ways}>
       <Paragraph>{t('Tab3_Tutor.Chatroom.bindInfo')}</Paragraph>
-      <WaitingTopUp />
       <InfoLink text={t('Tab3_Tutor.Chatroom.whybind')} onPress={() => openDialog(whyBindCardDialog())} />
     </View>
   ),

@@ -13,14 +13,12 @@ import { useParams } from '@/managers/useParams';
 import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
 import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
 import { lessonCount } from '@/marketplace/case/tuition';
-import { courseOfCharge } from '@/marketplace/course/courseOfCharge';
-import { ReceiptButton } from '@/marketplace/money/history/ReceiptButton';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { studentLook } from '@/marketplace/money/history/transactionLooks';
 import { ask } from '@/net/ask';
-import type { CaseRecord, CourseRecord, StudentTransaction } from '@/net/records';
+import type { CaseRecord, StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result, rowsOf } from '@/net/results';
+import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
 const PAGE_SIZE = 20;
@@ -29,19 +27,9 @@ const text = textsOf('Tab4_Student.AccountTransactionList');
 
 interface HistoryRow extends StudentTransaction {
   paidCase?: CaseRecord;
-  paidCourse?: CourseRecord;
 }
 
-/** Only courses are paid without a case. */
-const isForCourse = ({ Action, CID }: StudentTransaction): boolean => Action === 'CM' && !CID;
-
-const loadOwnCourses = async (): Promise<CourseRecord[]> => {
-  const dataField = ['CourseDetail.Title', 'StudentInfo'];
-  const courses = rowsOf(await ask(requests.getTutorCourseDetail({ dataField, isApplied: true })));
-  return courses.kind === 'done' ? courses.value : [];
-};
-
-/** If a row's case or course can't be loaded, only the lines about its lessons are missing. */
+/** If a row's case can't be loaded, only the lines about its lessons are missing. */
 const loadRows = async (
   query: Parameters<typeof requests.getStudentTransactionHistory>[0],
 ): Promise<Result<HistoryRow[]>> => {
@@ -50,15 +38,7 @@ const loadRows = async (
   const rows = history.value.map((entry) => entry.TransactionStudent);
   const cases = await ask(requests.getCase({ CID: rows.flatMap(({ CID }) => CID ?? []) }));
   const known = cases.kind === 'done' ? cases.value : [];
-  const forCourses = rows.filter(isForCourse);
-  const courses = forCourses.length > 0 ? await loadOwnCourses() : [];
-  return done(
-    rows.map((row) => ({
-      ...row,
-      paidCase: known.find(({ ID }) => ID === row.CID),
-      paidCourse: isForCourse(row) ? courseOfCharge(row, forCourses, courses) : undefined,
-    })),
-  );
+  return done(rows.map((row) => ({ ...row, paidCase: known.find(({ ID }) => ID === row.CID) })));
 };
 
 const back = loggedBack('C_Tutor_DP_Back');
@@ -97,23 +77,11 @@ export const AccountTransactionListPageStudent = () => {
 };
 
 const Row = ({ row }: { row: HistoryRow }) => {
-  if (row.Action !== 'CM')
-    return (
-      <TransactionRow
-        look={studentLook(row)}
-        buttons={row.ReceiptDue && <ReceiptButton receiptDue={row.ReceiptDue} />}
-      />
-    );
+  if (row.Action !== 'CM') return <TransactionRow look={studentLook(row)} />;
   return (
     <TransactionRow
       look={studentLook(row)}
-      details={
-        row.paidCase ? (
-          <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />
-        ) : (
-          isForCourse(row) && <Subject name={row.paidCourse?.CourseDetail?.Title ?? text('course')} />
-        )
-      }
+      details={row.paidCase && <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />}
       deductions={[
         { label: text('offer'), amount: row.Terms?.Reduction },
         { label: text('scholarship'), amount: row.ScholarshipApplied },
@@ -122,12 +90,6 @@ const Row = ({ row }: { row: HistoryRow }) => {
     />
   );
 };
-
-const Subject = ({ name }: { name: string }) => (
-  <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-    {name}
-  </ButtonsRow>
-);
 
 /** `terms` are those of the payment. The case's own terms may have changed since. */
 const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCase }) => {
@@ -138,7 +100,9 @@ const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCa
   ];
   return (
     <View style={styles.detail}>
-      <Subject name={(subjectNames(paidCase)[0] ?? '') + text('course')} />
+      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
+        {(subjectNames(paidCase)[0] ?? '') + text('course')}
+      </ButtonsRow>
       <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
         {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}
       </ButtonsRow>

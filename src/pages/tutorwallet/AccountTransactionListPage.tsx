@@ -7,7 +7,6 @@ import { usePage } from '@/components/page/usePage';
 import { textsOf } from '@/i18n/Translations';
 import { showConversations, tutorConversations } from '@/managers/supportConversations';
 import { openTutorChatroom } from '@/marketplace/case/openers';
-import { ReceiptButton } from '@/marketplace/money/history/ReceiptButton';
 import { RowButton } from '@/marketplace/money/history/RowButton';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
 import { tutorLook } from '@/marketplace/money/history/transactionLooks';
@@ -50,9 +49,8 @@ export const AccountTransactionListPage = () => {
     });
   };
 
-  const buttonsOf = ({ Action, CID, PenaltyCM, ReceiptDue }: TutorTransaction) => (
+  const buttonsOf = ({ Action, CID, PenaltyCM }: TutorTransaction) => (
     <>
-      {ReceiptDue && <ReceiptButton receiptDue={ReceiptDue} />}
       {Action === 'CM' && typeof CID === 'number' && (
         <RowButton isFilled word={text('record')} onPress={() => switchToChatroomPage(CID)} />
       )}

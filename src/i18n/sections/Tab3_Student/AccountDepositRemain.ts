@@ -1,7 +1,4 @@
-/**
- * The student's payment page. An amount stands after `topup…` and `Added`; what pays, with its sums, after `confirmuse`
- * and `used`.
- */
+/** The student's payment page. An amount stands after `topup…`, `Added`, `confirmuse` and `used`. */
 export const AccountDepositRemain = {
   feedetail: '學費詳情',
   eachlesson: '每堂',
@@ -16,12 +13,10 @@ export const AccountDepositRemain = {
   ordernum: '訂單編號',
   caution: '注意事項：',
   phrase0: '請於付款限期前付款，逾期報名會取消。確認收款後即完成報名。',
-  payBefore: '請於{{deadline}}前付款，逾期報名會取消。確認收款後即完成報名。',
   guarateeLessonTime: '保障上課時間',
   paid: '付款後課堂即告確認，導師會為你預留已約定的時間。',
   refund: '退款保障',
   power: '學費由平台保管。如課堂取消，可就未上的課堂申請退款。',
-  powerTwoLessons: '學費由平台保管。首堂後7日內取消補習，未上課堂的學費會退回你的錢包。',
   refund_live: '退款保障',
   refund_live_desp: '如對課程不滿意或課堂取消，可聯絡客服，就未開始的課堂申請退款。款項會退回你的錢包。',
   inputCouponCode: '輸入優惠碼',
@@ -41,6 +36,6 @@ export const AccountDepositRemain = {
   confirmuse: '確認以',
   lesson: '支付課堂？',
   paysuc: '付款成功',
-  used: '已以',
+  used: '已以$',
   suc: '付款，課堂已經確認。',
 } as const;

@@ -263,7 +263,6 @@ const payment = {
   payfee: '繳交學費',
   delaypayment: '已失效',
   repay: '重新付款',
-  beingChecked: '我們正在核對你的付款，你毋須再次付款。如上傳的收據有誤，才需重新付款。',
   ustillhv: '付款時間尚餘',
   whypay: '為何要先付款？',
   whypaynowtitle: '為何要先繳交學費？',

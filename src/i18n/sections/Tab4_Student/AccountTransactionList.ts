@@ -15,8 +15,6 @@ export const AccountTransactionList = {
   sp: '違規扣款',
   suc: '成功',
   checking: '核對中',
-  receiptDue: '欠收據',
-  notPaid: '未完成付款',
   fail: '失敗',
   transactiondetail: '學費詳情',
   transactiondetail2: '交易記錄',

@@ -20,6 +20,5 @@ export const Transaction = {
   adminFee: '手續費',
   success: '成功',
   pending: '處理中',
-  receiptDue: '欠收據',
   fail: '失敗',
 } as const;

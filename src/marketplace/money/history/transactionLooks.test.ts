@@ -9,8 +9,6 @@ const ROW: Transaction = {
   ApplyDate: Date.parse('2021-03-05T00:30+08:00'),
 };
 
-const DETAIL = { Action: 'DP', Platform: 'BankTransfer', Amount: 45.5 } as const;
-
 const read = ({ title, status, subtitle, amount, amountColor }: TransactionLook) =>
   [title, status.text, subtitle, amount, amountColor].join('|');
 
@@ -29,12 +27,8 @@ describe('a row of the history', () => {
     [{ Platform: 'CreditCard', Status: 101 }, '5-3-2021|失敗|信用卡增值|+45.50|#00A49E'],
     [{ Action: 'CM', Platform: 'TevrinWallet' }, '5-3-2021|成功|Tevrin錢包|-45.50|#FF8956'],
     [{ Action: 'WD', Platform: 'BankTransfer', Status: 0 }, '5-3-2021|核對中|提款|-45.50|#FF8956'],
-    [{ Platform: 'AliPayBusiness', Status: 0 }, '5-3-2021|未完成付款|支付寶增值|+45.50|#B7B7B7'],
+    [{ Platform: 'AliPayBusiness', Status: 0 }, '5-3-2021|核對中|支付寶增值|+45.50|#00A49E'],
     [{ Action: 'CRF' }, '5-3-2021|成功||45.50|#FF8956'],
-    [
-      { Platform: 'BankTransfer', Status: 0, ReceiptDue: { TransactionID: 7, Detail: DETAIL } },
-      '5-3-2021|欠收據|銀行轉賬增值|+45.50|#00A49E',
-    ],
   ])('of a student: %j', (row, text) => {
     expect(read(studentLook({ ...ROW, ...row }))).toBe(text);
   });

@@ -1,6 +1,5 @@
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
-import { isLeftUnpaid } from '@/marketplace/account/ownTransactions';
 import {
   type Transaction,
   type TransactionAction,
@@ -40,9 +39,8 @@ export const statusColor = (status: number, otherwise: string = Colors.LightGray
   return status === TransactionStatus.failed ? Colors.SecondaryOrange : otherwise;
 };
 
-/** Nobody can check a payment before its receipt has arrived. */
-const outcomeOf = ({ Status, ReceiptDue }: Transaction) => {
-  if (Status === TransactionStatus.waiting) return ReceiptDue ? 'receiptDue' : 'pending';
+const outcomeOf = ({ Status }: Transaction) => {
+  if (Status === TransactionStatus.waiting) return 'pending';
   return Status === TransactionStatus.done ? 'success' : 'fail';
 };
 
@@ -99,12 +97,7 @@ const STUDENT_METHODS: ByPlatform = {
   System: 'Tab4_Student.AccountTransactionList.system',
 };
 
-const STUDENT_OUTCOMES = {
-  success: 'suc',
-  pending: 'checking',
-  receiptDue: 'receiptDue',
-  fail: 'fail',
-} as const;
+const STUDENT_OUTCOMES = { success: 'suc', pending: 'checking', fail: 'fail' } as const;
 const COLOURED_STATUSES = [TransactionStatus.waiting, TransactionStatus.done, 2, TransactionStatus.failed];
 
 const studentLabel = ({ Action, Platform }: Transaction): string => {
@@ -116,8 +109,7 @@ const studentLabel = ({ Action, Platform }: Transaction): string => {
 
 export const studentLook = (transaction: Transaction): TransactionLook => {
   const { Action, Status, ApplyDate, Amount } = transaction;
-  const isUnpaid = isLeftUnpaid(transaction);
-  const outcome = isUnpaid ? 'notPaid' : STUDENT_OUTCOMES[outcomeOf(transaction)];
+  const outcome = STUDENT_OUTCOMES[outcomeOf(transaction)];
   const actionColor = Action === 'DP' ? TEAL : Colors.SecondaryOrange;
   return {
     title: transactionDate(ApplyDate),
@@ -128,6 +120,6 @@ export const studentLook = (transaction: Transaction): TransactionLook => {
       color: statusColor(Status, Colors.TagGrey),
     },
     amount: (STUDENT_ACTIONS[Action]?.sign ?? '') + getFormatDollar(Amount),
-    amountColor: COLOURED_STATUSES.includes(Status) && !isUnpaid ? actionColor : Colors.LightGray,
+    amountColor: COLOURED_STATUSES.includes(Status) ? actionColor : Colors.LightGray,
   };
 };

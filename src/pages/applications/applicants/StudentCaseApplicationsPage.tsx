@@ -134,7 +134,7 @@ export const StudentCaseApplicationsPage = () => {
   const isCourse = isShortTermCourse(tutors.record ?? {});
   return (
     <ApplicantsPage page={page} tutors={tutors} tipOn="focus" onBackKey={() => goBackTo(go_back_key)}>
-      {isCourse && wallet && spendableScholarship(wallet, tutors.record?.ID) > 0 && (
+      {isCourse && wallet && spendableScholarship(wallet) > 0 && (
         <ScholarshipBand page={page} balance={wallet.scholarship} />
       )}
       <Loaded load={tutors.load}>

@@ -12,7 +12,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { selectFAQ } from '@/managers/faq';
 import { navigate } from '@/managers/navigation';
 import { BindCardAdvantages } from '@/marketplace/money/BindCardAdvantages';
-import { WaitingTopUp } from '@/marketplace/money/WaitingTopUp';
 
 const history = textsOf('Tab2_Tutor.TutorApplicationHistoryPage');
 const form = textsOf('Tab2_Tutor.TutorApplyCase');
@@ -119,7 +118,6 @@ export const depositNeededDialog = (
         <Highlighted color={Colors.NotificationRed}>{`$${amount}`}</Highlighted>
         {`${form('phrase1')}\n${form('phrase2')}`}
       </Paragraph>
-      <WaitingTopUp />
     </View>
   ),
   leftWord: history('topup'),

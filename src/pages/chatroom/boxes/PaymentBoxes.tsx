@@ -7,7 +7,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { type BankAccount, BoxStatus, PaymentBoxStatus } from '@/net/records';
-import { askToPayAgain, payForCase } from '../confirming/payForCase';
+import { payForCase } from '../confirming/payForCase';
 import type { SystemItem } from '../model/items';
 import { type Room, useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
@@ -86,7 +86,7 @@ export const PaymentBox = ({ item }: { item: SystemItem }) => {
       <BoxButton
         text={roomText('repay')}
         width={140}
-        onPress={status === PaymentBoxStatus.receiptWaits ? () => askToPayAgain(room) : undefined}
+        onPress={status === PaymentBoxStatus.receiptWaits ? () => payForCase(room, 'again') : undefined}
       />
     </SystemBox>
   );

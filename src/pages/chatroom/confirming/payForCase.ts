@@ -1,14 +1,11 @@
-import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { isClosed } from '@/marketplace/case/caseRules';
 import { isSettledAtOnce } from '@/marketplace/money/platforms';
 import { CaseStatus, type MatchCaseRecord, type TransactionPlatform } from '@/net/records';
-import { question } from '../room/dialogs';
 import { takeMatch } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { readRoom, refreshWallet } from '../room/reading';
-import { roomText } from '../roomText';
 import { subjectClassOf } from './askStatus';
 import { isTutorThere } from './tutorBan';
 
@@ -37,17 +34,6 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
   const way = `Funnel_Case_Step_${FUNNEL_CODES[method] ?? APPROVED_LATER}${again}`;
   logEvents([way, `${way}_${subject}`], { CountinuedCount: record.ContinuedCaseCount ?? 0 });
 };
-
-/** For a student whose receipt is still being checked: only a wrong receipt is a reason to pay again. */
-export const askToPayAgain = (room: Room): void =>
-  room.openDialog(
-    question({
-      title: t('General.reminder'),
-      content: roomText('beingChecked'),
-      rightWord: roomText('repay'),
-      rightOnPress: () => payForCase(room, 'again'),
-    }),
-  );
 
 /** Opens the deposit page, which tells the room once a payment was made. */
 export const payForCase = async (room: Room, source: Source): Promise<void> => {

@@ -87,15 +87,12 @@ const leaveAsStudent = async (room: Room, record: MatchCaseRecord, leaving: Leav
     ...failureNotice(roomText(leaving.HasComplain ? 'reporttutorfail' : 'canceltutorfail'), failure),
     cancel: room.inputs().onCancelFailed,
   });
-  const isReceiptChecked = room.get().isPaymentApprovalState && record.Status === CaseStatus.awaitingPayment;
   const end = (await room.submit(() => sendLeaving(room, leaving), failsWith(room, failed)))?.value;
   if (!end) return;
   if (end === 'proofFailed') return room.openDialog(notice(t('General.error'), roomText('proofFailed')));
 
   readRoom(room);
-  const success =
-    roomText(leaving.HasComplain ? 'reporttutorsuc' : 'canceltutorsuc') +
-    (isReceiptChecked ? `\n${t('Payment.receiptIsSafe')}` : '');
+  const success = roomText(leaving.HasComplain ? 'reporttutorsuc' : 'canceltutorsuc');
   if (end === 'refundByStaff')
     return room.openDialog({
       ...whereNext(room, record, `${success}\n${roomText('phrase31')}`),

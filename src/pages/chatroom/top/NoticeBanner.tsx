@@ -27,9 +27,7 @@ const Banner = ({ onPress, children }: { onPress: () => void; children: ReactNod
 const CourseBanner = () => {
   const room = useRoom();
   const isDue = useRoomState(isRenewalDue);
-  const hasScholarship = useRoomState(({ wallet, caseDetail }) =>
-    wallet ? spendableScholarship(wallet, caseDetail?.ID) > 0 : false,
-  );
+  const hasScholarship = useRoomState(({ wallet }) => (wallet ? spendableScholarship(wallet) > 0 : false));
   if (isDue)
     return (
       <Banner onPress={() => logTap(room, 'Continue_Course_Banner')}>

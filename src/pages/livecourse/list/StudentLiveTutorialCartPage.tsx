@@ -9,10 +9,10 @@ import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
-import { hasSomethingUnpaid, registrationOf } from '@/marketplace/course/registration';
+import { hasSomethingUnpaid } from '@/marketplace/course/registration';
 import { StudentLiveCourseItemViewV2 } from '@/marketplace/course/StudentLiveCourseItemViewV2';
 import { askChecked } from '@/net/askChecked';
-import { type CourseRecord, CourseRegistrationStatus } from '@/net/records';
+import type { CourseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
@@ -56,11 +56,7 @@ export const StudentLiveTutorialCartPage = () => {
   const onClickCancelCourse = (course: CourseRecord) =>
     page.openDialog({
       title: t('General.reminder'),
-      content:
-        words('cart.sure') +
-        (registrationOf(course)?.Status === CourseRegistrationStatus.underReview
-          ? `\n${t('Payment.receiptIsSafe')}`
-          : ''),
+      content: words('cart.sure'),
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
       rightOnPress: () => cancel(course.Code),

@@ -20,7 +20,6 @@ import { spendableScholarship } from '@/marketplace/money/balance';
 import { loadWallet } from '@/marketplace/money/loading';
 import { ShortTermAdvantageRow } from '@/marketplace/money/ShortTermAdvantageRow';
 import { AccountDepositPremiumView } from './AccountDepositPremiumView';
-import { isCoursePayment } from './amounts';
 import { NoPrice } from './Notes';
 import { StudentAccountDepositView } from './StudentAccountDepositView';
 
@@ -56,8 +55,7 @@ const PaymentPage = () => {
       <PageScroll hasMargins={false} keyboardShouldPersistTaps="never" contentContainerStyle={styles.content}>
         <Loaded load={wallet}>
           {(held) => {
-            const caseId = caseDetail && !isCoursePayment(caseDetail) ? caseDetail.ID : undefined;
-            const payer = { page, wallet: held, scholarship: spendableScholarship(held, caseId) };
+            const payer = { page, balance: held.net, scholarship: spendableScholarship(held) };
             if (isPremium && CaseDetail)
               return (
                 <AccountDepositPremiumView
@@ -75,7 +73,7 @@ const PaymentPage = () => {
         </Loaded>
       </PageScroll>
       <View style={styles.promises}>
-        <ShortTermAdvantageRow isLive={caseDetail && isCoursePayment(caseDetail)} />
+        <ShortTermAdvantageRow />
       </View>
     </Page>
   );

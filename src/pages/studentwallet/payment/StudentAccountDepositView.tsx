@@ -3,21 +3,18 @@ import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { useParams } from '@/managers/useParams';
-import { isShortTermCourse } from '@/marketplace/case/caseRules';
-import type { Wallet } from '@/marketplace/money/balance';
-import { isPledgedElsewhere } from '@/marketplace/money/coupons';
+import { loadCoupons } from '@/marketplace/money/loading';
 import { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import {
   amountToPay,
+  billOf,
   courseAmount,
-  freeMoney,
   getPlatformCharge,
   isCoursePayment,
   lastDiscount,
-  payFromWallet,
   priceOf,
 } from './amounts';
 import { CaseBreakdown } from './breakdown/CaseBreakdown';
@@ -25,16 +22,16 @@ import { ViewLivePaymentDetail } from './breakdown/ViewLivePaymentDetail';
 import { couponOffer, fitsPayment } from './discounts/couponOffers';
 import { DiscountCards } from './discounts/DiscountCards';
 import { ReferralField } from './discounts/ReferralField';
-import { useCoupons } from './discounts/useCoupons';
 import { useDiscount } from './discounts/useDiscount';
 import { type Method, PaymentArea } from './methods/PaymentArea';
 import { Assurance, NoPrice } from './Notes';
-import { PaidByReceipt } from './PaidByReceipt';
+import { PaidAlready } from './PaidAlready';
 
 export interface PayerProps {
   page: PageHandle;
-  wallet: Wallet;
-  /** The scholarship available for this payment, in whole dollars. */
+  /** The money in the wallet that isn't on hold. It can be negative. */
+  balance: number;
+  /** In whole dollars. */
   scholarship: number;
 }
 
@@ -48,33 +45,29 @@ const CARD_CASES: number[] = [
 /** The payment for the lessons of a chatroom, or for a course. */
 export const StudentAccountDepositView = ({
   page,
-  wallet,
+  balance,
   scholarship,
   caseDetail,
 }: PayerProps & { caseDetail: MatchCaseRecord | CoursePayment }) => {
   const { isHideCoupon } = useParams<'StudentAccountDepositPage'>();
   const isCourse = isCoursePayment(caseDetail);
-  const ofCase = isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID };
-  const place = isCourse ? { Code: caseDetail.Code } : ofCase;
-  const history = useLoad(() => ask(requests.getStudentTransactionHistory(ofCase)), { on: 'focus' });
   const price = priceOf(caseDetail);
-  const { discount, choose, referral } = useDiscount(
-    lastDiscount(history.value ?? [], scholarship, price ?? 0),
+  const history = useLoad(() =>
+    ask(requests.getStudentTransactionHistory(isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID })),
   );
-  const { coupons, coupon } = useCoupons({
+  const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
+  const coupons = useLoad(() => loadCoupons((held) => fitsPayment(held, caseDetail)), {
     enabled: !isHideCoupon,
-    fits: (held) => fitsPayment(held, caseDetail) && !isPledgedElsewhere(held, place),
-    chosen: discount,
-    choose,
   });
   if (price === undefined) return <NoPrice />;
-  const balance = isCourse ? wallet.net : freeMoney(wallet, price, history.value ?? []);
-  const { amount, fromWallet } = payFromWallet(
-    (money) => (isCourse ? courseAmount(caseDetail, money, discount) : amountToPay(price, money, discount)),
+  const bill = billOf(
+    (money, choice) =>
+      isCourse ? courseAmount(caseDetail, money, choice) : amountToPay(price, money, choice),
     balance,
+    discount,
   );
   const charge = isCourse ? undefined : getPlatformCharge(price, discount, caseDetail.NumOfClass);
-  const figures = { amount, balance, discount };
+  const figures = { amount: bill.amount, balance, discount };
   const methods: (Method | false)[][] = [
     ['BankTransfer', 'FPS', false],
     [
@@ -94,7 +87,6 @@ export const StudentAccountDepositView = ({
       {!isHideCoupon && (
         <DiscountCards
           page={page}
-          price={price}
           scholarship={scholarship}
           coupons={coupons}
           offerOf={(coupon) => couponOffer(coupon, price, isCourse)}
@@ -106,14 +98,10 @@ export const StudentAccountDepositView = ({
       {!isHideCoupon && isCourse && caseDetail.isEnableReferral && (
         <ReferralField {...referral} onBlur={() => referral.check(caseDetail.Code)} />
       )}
-      <PaidByReceipt
-        history={history.value}
-        isForThis={({ CID, Code }) => (isCourse ? Code === caseDetail.Code : Boolean(CID))}
-      />
+      {!isCourse && <PaidAlready history={history.value} />}
       <PaymentArea
         page={page}
-        coupon={coupon}
-        order={{ kind: 'usual', caseDetail, amount, fromWallet, discount, charge }}
+        order={{ kind: 'usual', caseDetail, ...bill, discount, charge }}
         methods={methods}
         isOnHold={referral.state === 'checking' || history.pending !== undefined}
       />
@@ -122,7 +110,7 @@ export const StudentAccountDepositView = ({
       ) : (
         <>
           <Assurance title="guarateeLessonTime" text="paid" />
-          <Assurance title="refund" text={isShortTermCourse(caseDetail) ? 'power' : 'powerTwoLessons'} />
+          <Assurance title="refund" text="power" />
         </>
       )}
     </>

@@ -1,17 +1,14 @@
 import { expect, test } from 'vitest';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
-import { readWallet } from '@/marketplace/money/balance';
 import type { StudentTransactionHistoryEntry } from '@/net/records';
 import {
   amountToPay,
+  billOf,
   bookingFee,
   courseAmount,
-  freeMoney,
   getPlatformCharge,
   lastDiscount,
   NO_DISCOUNT,
-  payFromWallet,
-  scholarshipFor,
 } from './amounts';
 
 const scholarship = (dollars: number) => ({ ...NO_DISCOUNT, scholarship: dollars });
@@ -51,27 +48,20 @@ test("the latest transaction's scholarship is suggested only while more than tha
     TransactionStudent: { Action: 'DP', Status: 0, Amount: 1, ApplyDate: 1, LastUpdate, ScholarshipApplied },
   });
   const history = [row(1, 10), row(3, 20), row(2, 5)];
-  expect([21, 20].map((held) => lastDiscount(history, held, 750).scholarship)).toEqual([20, 0]);
-  expect(lastDiscount(history, 30, 15).scholarship).toBe(15);
+  expect([21, 20].map((held) => lastDiscount(history, held).scholarship)).toEqual([20, 0]);
 });
 
-test('a wallet pays with what is free, and with what only a receipt for the same lessons holds', () => {
-  const wallet = readWallet([
-    { Balance: 1000, OnHoldBalance: 900, OnHoldBalanceDetail: [{ CID: 7, Amount: 900 }] },
+test('where nothing is left to pay, the sum is what wallet and scholarship pay together', () => {
+  const billWith = (balance: number, held: number, couponValue = 0) =>
+    billOf((money, discount) => amountToPay(750, money, discount), balance, {
+      ...scholarship(held),
+      couponValue,
+    });
+  expect(billWith(100, 500)).toMatchObject({ amount: 150 });
+  expect([billWith(750, 0), billWith(400, 500), billWith(0, 1000), billWith(700, 0, 50)]).toEqual([
+    { amount: 0, fromOwnMoney: 750 },
+    { amount: 0, fromOwnMoney: 750 },
+    { amount: 0, fromOwnMoney: 750 },
+    { amount: 0, fromOwnMoney: 700 },
   ]);
-  const row = { Action: 'DP', Status: 0, Amount: 600, ApplyDate: 1, CID: 7 } as const;
-  const free = (isReceiptWaiting?: true) =>
-    freeMoney(wallet, 750, [{ TransactionStudent: { ...row, isReceiptWaiting } }]);
-  expect([free(), free(true)]).toEqual([100, 250]);
-});
-
-test('whoever pays reads how much leaves the wallet, and loses no scholarship', () => {
-  const left = (balance: number) => amountToPay(750, balance, scholarshipFor(750, 500));
-  expect([-50, 0, 100, 400].map((balance) => payFromWallet(left, balance))).toEqual([
-    { amount: 300, fromWallet: 0 },
-    { amount: 250, fromWallet: 0 },
-    { amount: 150, fromWallet: 100 },
-    { amount: 0, fromWallet: 250 },
-  ]);
-  expect(scholarshipFor(750, 1000).scholarship).toBe(750);
 });

@@ -1,7 +1,7 @@
 import { getTrialPremiumTutorPrice, LESSONS_IN_BLOCK } from '@/data/fees';
 import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams/studentwallet';
 import { tuitionOf } from '@/marketplace/case/tuition';
-import { toCents, type Wallet } from '@/marketplace/money/balance';
+import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
 import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
 
@@ -35,36 +35,14 @@ export const amountToPay = (price: number, balance: number, { scholarship, coupo
   Math.max(0, toCents(price - balance - scholarship - couponValue));
 
 /**
- * The money that can pay for a case's lessons. What the wallet holds for an unchecked receipt for them counts, as only
- * one of the payments will be taken. What it holds for lessons that are running doesn't.
+ * What is left to pay, and what wallet and scholarship pay together when that is nothing. `due` tells what is left with a
+ * given balance and discount.
  */
-export const freeMoney = (
-  { net, onHoldCases }: Wallet,
-  price: number,
-  ofCase: readonly StudentTransactionHistoryEntry[],
-): number => {
-  const receipts = ofCase.flatMap(({ TransactionStudent: row }) => (row?.isReceiptWaiting ? row : []));
-  const shares = receipts.map(
-    ({ Amount, ScholarshipApplied = 0, CouponPrice = 0 }) =>
-      price - Amount - ScholarshipApplied - CouponPrice,
-  );
-  const held = onHoldCases
-    .filter(({ CID }) => receipts.some((row) => row.CID === CID))
-    .reduce((sum, { Amount }) => sum + Amount, 0);
-  return toCents(net + Math.min(held, Math.max(0, ...shares)));
-};
-
-/** What is left to pay, and how much of the bill the wallet pays. `due` tells what is left with a given balance. */
-export const payFromWallet = (due: (balance: number) => number, balance: number) => {
-  const amount = due(balance);
-  return { amount, fromWallet: Math.max(0, toCents(due(0) - amount)) };
-};
-
-/** Scholarship pays whole dollars, and never more than the price: the rest would be lost. */
-export const scholarshipFor = (price: number, held: number): Discount => ({
-  ...NO_DISCOUNT,
-  scholarship: Math.min(held, Math.ceil(price)),
-});
+export const billOf = (
+  due: (balance: number, discount: Discount) => number,
+  balance: number,
+  discount: Discount,
+) => ({ amount: due(balance, discount), fromOwnMoney: due(0, { ...discount, scholarship: 0 }) });
 
 /** The amount due for a course. Balance, scholarship and coupon lower its price, but not that of its add-ons. */
 export const courseAmount = (course: CoursePayment, balance: number, discount: Discount): number => {
@@ -95,15 +73,11 @@ export const bookingFee = (tuition: number, kind: BookingKind): number => {
 };
 
 /** Suggests the scholarship used in the latest transaction, if more than that is left. */
-export const lastDiscount = (
-  history: readonly StudentTransactionHistoryEntry[],
-  held: number,
-  price: number,
-): Discount => {
+export const lastDiscount = (history: readonly StudentTransactionHistoryEntry[], held: number): Discount => {
   const [latest] = history
     .map((entry) => entry.TransactionStudent)
     .filter(Boolean)
     .sort((one, other) => (other.LastUpdate ?? 0) - (one.LastUpdate ?? 0));
-  const applied = Math.floor(latest?.ScholarshipApplied ?? 0);
-  return applied > 0 && held > applied ? scholarshipFor(price, applied) : NO_DISCOUNT;
+  const scholarship = Math.floor(latest?.ScholarshipApplied ?? 0);
+  return scholarship > 0 && held > scholarship ? { ...NO_DISCOUNT, scholarship } : NO_DISCOUNT;
 };

@@ -12,7 +12,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { loggedBack } from '@/managers/loggedBack';
-import { PaidAlready } from '@/marketplace/money/PaidAlready';
 import type { ReceiptPlatform } from '@/net/records';
 import { instructions, OctopusCode } from './instructions';
 import { receiptMethods } from './receiptMethods';
@@ -24,10 +23,7 @@ const back = loggedBack('C_Tutor_DP_Back');
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, isReceiptDue, isTopUpWaiting, setImage, place } = useReceipt(
-    page,
-    platform,
-  );
+  const { isTutor, dollar, adminFee, setImage, place } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
   const Instructions = instructions[platform];
 
@@ -39,8 +35,6 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   return (
     <Page isForm page={page} title={t(title)} onBack={back}>
       <PageScroll contentContainerStyle={styles.content}>
-        {isReceiptDue && <PaidAlready text={t('Payment.receiptDue')} />}
-        {isTopUpWaiting && <PaidAlready text={t('Payment.topUpWaits')} />}
         <View style={styles.amounts}>
           <SumRow
             name={isTutor || isTopUpOnly ? 'topupvalue' : 'topupvalue_student'}

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -9,13 +8,12 @@ import { forgetReceiptPlace, keepReceiptPlace, type ReceiptPlace } from '@/manag
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
+import type { Id } from '@/net/envelope';
 import type { ReceiptPlatform, TransactionRequest } from '@/net/records';
 import { done } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { leavePage } from '../leavePage';
-import { whyNotDue } from '../payment/methods/obstacles';
 import { paidForOf } from '../payment/methods/order';
-import { asRegistered, findEarlier, isTopUp } from './earlierDeposit';
 import { type Ending, receiptMethods } from './receiptMethods';
 import { sendReceipt } from './sendReceipt';
 
@@ -37,9 +35,9 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     leavePage(pageKey, place === 'opener' ? go_back_key : undefined);
     if (place === 'twoBack') goBack();
   };
-  const leaveAsStudent = (isOnlyDeposit?: boolean) => {
-    if (!isOnlyDeposit) paymentSuccess?.(platform);
-    if ((!isPremium || isOnlyDeposit) && isPageOpen(pageKey)) endAt(endsAt.student);
+  const leaveAsStudent = () => {
+    paymentSuccess?.(platform);
+    if (!isPremium && isPageOpen(pageKey)) endAt(endsAt.student);
   };
   const logSuccess = () => {
     const events = isTutor
@@ -63,21 +61,13 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     ReferralID: params.referralID ?? null,
     CaseDetail: isPremium ? caseDetail : undefined,
   };
-  const { receiptDue } = params;
-  const record = useRef(receiptDue && asRegistered(receiptDue));
-  const findKnown = async () => {
-    const found = await findEarlier(deposit);
-    // It stays this one, even if the lessons are paid from another phone meanwhile.
-    if (found.kind === 'done') record.current ??= found.value.due;
-    return found;
-  };
-  const { value: earlier } = useLoad(findKnown, { enabled: !receiptDue });
+  const record = useRef<Id>(undefined);
   const setImage = async (picture: string) => {
     const sent = await page.submit(async () => done(await sendReceipt(deposit, picture, record.current)), {
       pays: true,
     });
     if (!sent) return;
-    const { problem, isOnlyDeposit } = sent.value;
+    const { problem } = sent.value;
     record.current = sent.value.record;
     const middleWord = t('General.confirm');
     if (problem) {
@@ -89,33 +79,23 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
     page.openDialog({
       title: t('General.uploadSucess'),
       content: t(
-        isOnlyDeposit
-          ? 'Payment.receiptIntoWallet'
-          : `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
+        `Tab4_Tutor.AccountDepositPayment.${platform === 'BankTransfer' ? 'uploaded' : 'uploadDone'}`,
       ),
       middleWord,
       cancelable: false,
       cancel: () => {
-        if (receiptDue || params.resumed) leavePage(pageKey);
+        if (params.resumed) leavePage(pageKey);
         else if (isTutor) endAt(endsAt.tutor);
-        else leaveAsStudent(isOnlyDeposit);
+        else leaveAsStudent();
       },
     });
   };
 
-  /** Since the phone closed the app, the lessons may have been paid in another way, or the time to pay may be over. */
-  const findObstacle = async () => {
-    if (isTopUp(deposit)) return undefined;
-    const kind = isPremium ? 'premium' : 'usual';
-    return (await page.submit(() => whyNotDue({ kind, caseDetail }), { onFailure: () => true }))?.value;
-  };
   const resume = useEffectEvent(async ({ picture }: NonNullable<typeof params.resumed>) => {
     if (picture) return setImage(picture);
-    const obstacle = await findObstacle();
-    const interrupted = t('Payment.receiptInterrupted');
     page.openDialog({
       title: t('General.reminder'),
-      content: obstacle ? `${interrupted}\n\n${t(`Payment.${obstacle}`)}` : interrupted,
+      content: t('Payment.receiptInterrupted'),
       middleWord: t('General.confirm'),
     });
   });
@@ -134,9 +114,5 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
   );
 
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
-  return {
-    ...{ isTutor, dollar, adminFee, setImage, place },
-    isReceiptDue: Boolean(receiptDue || earlier?.isReceiptDue),
-    isTopUpWaiting: earlier?.isTopUpWaiting,
-  };
+  return { isTutor, dollar, adminFee, setImage, place };
 };

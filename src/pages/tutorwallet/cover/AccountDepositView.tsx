@@ -14,7 +14,6 @@ import type { IconName } from '@/img/icons';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
-import { WaitingTopUp } from '@/marketplace/money/WaitingTopUp';
 import { Policy, Privileges, QuestionsTooltip } from './notes';
 
 const text = textsOf('Tab4_Tutor.TutorAccountDeposit');
@@ -38,7 +37,6 @@ export const AccountDepositView = () => {
         {text('depositReminder2')}
       </Text>
       <View style={styles.body}>
-        <WaitingTopUp />
         <View>
           <LabelValueRow
             label={text('topupvalue')}

@@ -2,17 +2,9 @@ import { View } from 'react-native';
 import { t } from '@/i18n/Translations';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
 import { lessonCount } from '@/marketplace/case/tuition';
-import { getFormattedDateString } from '@/tools/dates';
 import { REFERRAL_OFFER } from '../amounts';
 import { words } from '../words';
 import { AmountRow, DeductionRow, DiscountRow, Divider, FeeRow, type Figures, SmallPrint } from './FeeRows';
-
-const payInTime = ({ PaymentDeadline }: CoursePayment): string =>
-  PaymentDeadline
-    ? t('Tab3_Student.AccountDepositRemain.payBefore', {
-        deadline: getFormattedDateString(PaymentDeadline, 'MM月DD日 HH:mm'),
-      })
-    : words('phrase0');
 
 export const ViewLivePaymentDetail = ({
   course,
@@ -38,7 +30,7 @@ export const ViewLivePaymentDetail = ({
     <FeeRow label={words('remain')} dollars={balance} />
     <Divider />
     <AmountRow label={words('shouldpayfee')} amount={amount} />
-    <SmallPrint text={`${words('caution')}\n1. ${payInTime(course)}`} />
+    <SmallPrint text={`${words('caution')}\n1. ${words('phrase0')}`} />
     <SmallPrint text={`${words('ordernum')}:${course.Code}`} />
   </View>
 );

@@ -13,14 +13,13 @@ import { navigate } from '@/managers/navigation';
 import type { CouponListItem } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
 import { discountQuestion } from '../../coupons/discountQuestion';
-import { type Discount, scholarshipFor } from '../amounts';
+import { type Discount, NO_DISCOUNT } from '../amounts';
 import { SectionTitle } from '../Notes';
 import { words } from '../words';
 import type { CouponOffer } from './couponOffers';
 
 interface DiscountCardsProps {
   page: PageHandle;
-  price: number;
   /** The scholarship that the student has for this payment, in whole dollars. */
   scholarship: number;
   coupons: Load<CouponListItem[]>;
@@ -33,9 +32,10 @@ interface DiscountCardsProps {
 
 /** Cards to swipe through: enter a code, use the whole scholarship, or use a coupon. */
 export const DiscountCards = (props: DiscountCardsProps) => {
-  const { page, price, scholarship, coupons, offerOf, expiryPattern, tellsAddedCode, onChoose } = props;
+  const { page, scholarship, coupons, offerOf, expiryPattern, tellsAddedCode, onChoose } = props;
 
   const onNavigateBack = (code: string) => {
+    coupons.reload();
     if (!tellsAddedCode) return;
     const title = t('Tab3_Student.StudentDiscountTopUpPage.addCoupon') + code;
     page.openDialog({ title, middleWord: t('General.confirm2') });
@@ -76,7 +76,7 @@ export const DiscountCards = (props: DiscountCardsProps) => {
             value={`$${scholarship}`}
             note={t('Tab3_Student.StudentScholarShipTopUpPage.scholarship')}
             color={Colors.Logo}
-            onPress={() => offer('Scholarship', scholarshipFor(price, scholarship))}
+            onPress={() => offer('Scholarship', { ...NO_DISCOUNT, scholarship })}
           />
         )}
         {coupons.value?.map(couponCard)}

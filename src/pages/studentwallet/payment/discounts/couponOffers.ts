@@ -1,7 +1,7 @@
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { toCents } from '@/marketplace/money/balance';
-import { isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
+import { isUsableCoupon } from '@/marketplace/money/coupons';
 import type { Coupon, CouponDefinition } from '@/net/records';
 import { couponValueText } from '../../coupons/couponTexts';
 import { type Discount, NO_DISCOUNT } from '../amounts';
@@ -27,9 +27,7 @@ export const fitsPayment = (
 
 /** For a premium booking, the level doesn't matter, and a coupon marked for any case isn't valid. */
 export const fitsBooking = (coupon: Coupon): boolean =>
-  isUsableCoupon(coupon) &&
-  !isPledgedElsewhere(coupon, {}) &&
-  (coupon.CaseType ?? CaseType.premiumTutor) === CaseType.premiumTutor;
+  isUsableCoupon(coupon) && (coupon.CaseType ?? CaseType.premiumTutor) === CaseType.premiumTutor;
 
 const cashDiscount = ({ Code, Price }: CouponDefinition): Discount => ({
   ...NO_DISCOUNT,

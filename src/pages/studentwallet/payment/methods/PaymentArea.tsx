@@ -11,7 +11,6 @@ import type { IconName } from '@/img/icons';
 import { ModalCreditCardInput } from '@/marketplace/money/ModalCreditCardInput';
 import { hostedPicture } from '@/net/hostedPicture';
 import { getRelativelyWidth } from '@/tools/layout';
-import type { ChosenCoupon } from '../discounts/useCoupons';
 import { SectionTitle } from '../Notes';
 import { type PaymentWord, words } from '../words';
 import type { Order } from './order';
@@ -35,12 +34,11 @@ interface PaymentAreaProps {
   methods: readonly (readonly (Method | false)[])[];
   /** True while the amount may still change: a tap on a method then does nothing. */
   isOnHold?: boolean;
-  coupon: ChosenCoupon;
 }
 
 /** The payment methods. When nothing is left to pay, a single button confirms instead. */
-export const PaymentArea = ({ page, order, methods, coupon, isOnHold }: PaymentAreaProps) => {
-  const { begin, card, webWindow } = usePayment(page, coupon);
+export const PaymentArea = ({ page, order, methods, isOnHold }: PaymentAreaProps) => {
+  const { begin, card, webWindow } = usePayment(page);
   const pay = (method: keyof typeof begin) => () => isOnHold || begin[method](order);
   return (
     <View style={isOnHold && styles.onHold}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { Modals } from '@/components/layers/Modals';
@@ -9,9 +9,9 @@ import { Colors } from '@/config/Colors';
 import { ServerConfig } from '@/config/ServerConfig';
 import { t } from '@/i18n/Translations';
 import { leftWebPayments } from './leftWebPayments';
-import { webPaymentAddress } from './order';
-import { failedDialog, onlyDepositDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
-import { checkWebPayment, type WebPayment } from './payOnce';
+import { type WebPayment, webPaymentAddress } from './order';
+import { failedDialog, paidDialog, question, unknownDialog } from './paymentDialogs';
+import { checkWebPayment } from './payOnce';
 
 interface WebPaymentWindowProps {
   payment: WebPayment;
@@ -23,11 +23,9 @@ interface WebPaymentWindowProps {
 
 /** Shows the payment service's page. It closes only after the server was asked whether the money has arrived. */
 export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWindowProps) => {
-  const { order, transactionID } = payment;
   const dialog = useRef<AlertsModalHandle>(null);
   const [isChecking, setIsChecking] = useState(false);
   const isEnding = useRef(false);
-  useEffect(() => leftWebPayments.closeWindow, []);
   const hideThen = (next: () => void) => () => {
     hide();
     next();
@@ -40,14 +38,10 @@ export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWin
     setIsChecking(true);
     const outcome = await checkWebPayment(payment);
     setIsChecking(false);
-    if (outcome.kind !== 'noConnection') leftWebPayments.forget(payment);
-    if (outcome.kind === 'done')
-      dialog.current?.openModal(
-        outcome.value === 'inWallet'
-          ? onlyDepositDialog(order.amount, hideThen(leave))
-          : paidDialog(order, hideThen(onPaid), outcome.value === 'unclear'),
-      );
-    else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
+    if (outcome.kind === 'done') {
+      leftWebPayments.forget(payment);
+      dialog.current?.openModal(paidDialog(payment.amount, hideThen(onPaid)));
+    } else if (outcome.kind === 'refused') dialog.current?.openModal(failedDialog(outcome.code, hide));
     else dialog.current?.openModal(unknownDialog(hideThen(leave)));
   };
   const askToLeave = () =>
@@ -65,7 +59,7 @@ export const WebPaymentWindow = ({ payment, hide, onPaid, leave }: WebPaymentWin
       <View style={styles.window}>
         <TopHeaderView border isShowBackButton backButtonOnPress={askToLeave} headerText={title} />
         <WebPage
-          url={webPaymentAddress(transactionID, order.amount)}
+          url={webPaymentAddress(payment)}
           style={styles.page}
           onEnded={checkInstantPaymentStatus}
           onAddress={(address) =>

@@ -1,6 +1,6 @@
 import { ServerConfig } from '@/config/ServerConfig';
 import { CaseType } from '@/data/caseKinds';
-import type { PremiumBookingDetail, ReceiptPageParams } from '@/managers/routeParams/studentwallet';
+import type { ReceiptPageParams } from '@/managers/routeParams/studentwallet';
 import type { Id } from '@/net/envelope';
 import type { TransactionPlatform, TransactionRequest } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -10,13 +10,23 @@ import type { Discount } from '../amounts';
 /** A payment as the student saw it when choosing a method. Data that loads later doesn't change it. */
 export interface Order {
   kind: 'usual' | 'premium';
-  caseDetail: NonNullable<ReceiptPageParams['caseDetail']> & Pick<PremiumBookingDetail, 'LessonDateTime'>;
+  caseDetail: NonNullable<ReceiptPageParams['caseDetail']>;
   amount: number;
-  /** How much the wallet pays beside it. */
-  fromWallet: number;
+  /** What wallet and scholarship pay together when no new money is needed. */
+  fromOwnMoney: number;
   discount: Discount;
   /** Passed to the opener's `paymentSuccess`. */
   charge?: number;
+}
+
+/** A deposit that the server has registered, and that the student now pays on the web. */
+export interface WebPayment {
+  transactionID: Id;
+  amount: number;
+  /** The booking with a premium tutor for which it pays. */
+  CaseDetail?: Order['caseDetail'];
+  /** By the server's clock. */
+  registeredAt: number;
 }
 
 export const bookingOf = ({ kind, caseDetail }: Order) => (kind === 'premium' ? caseDetail : undefined);
@@ -54,7 +64,7 @@ export const receiptParamsOf = ({ kind, caseDetail, amount, discount }: Order): 
 });
 
 /** The payment page expects plain Base64, without percent-encoding. */
-export const webPaymentAddress = (transactionID: Id, amount: number): string => {
+export const webPaymentAddress = ({ transactionID, amount }: WebPayment): string => {
   const content = `reference=S${AppStatusManager.getId()}-${transactionID}&amount=${amount}`;
   return `${ServerConfig.ALIPAY_REDIRECT_URL}?content=${encryptDES(content, ServerConfig.WS_ENCRYPTION_KEY)}`;
 };

@@ -19,47 +19,20 @@ export const resultDialog = (title: string, content: string, then?: () => void):
   cancel: then,
 });
 
-/** What pays beside new money, with its sums: the wallet's share, and the scholarship or coupon. */
-const meansOf = ({ fromWallet, discount: { scholarship, couponValue } }: Order): string =>
-  (
-    [
-      ['fromWallet', fromWallet],
-      ['fromScholarship', scholarship],
-      ['fromCoupon', couponValue],
-    ] as const
-  )
-    .flatMap(([name, sum]) => (sum > 0 ? t(`Payment.${name}`, { sum: `$${sum}` }) : []))
-    .join('、');
-
-const besides = (order: Order): string => {
-  const means = meansOf(order);
-  return means && t('Payment.besides', { means });
-};
-
-/** `mayBeExtra`: another payment may have come first, so that this one lies in the wallet. */
-export const paidText = (order: Order, mayBeExtra = false): string =>
-  words('Added') + order.amount + besides(order) + (mayBeExtra ? t('Payment.elseIntoWallet') : '');
-
-export const paidDialog = (order: Order, then: () => void, mayBeExtra?: boolean) =>
-  resultDialog(words('topupSuc'), paidText(order, mayBeExtra), then);
+export const paidDialog = (amount: number, then: () => void) =>
+  resultDialog(words('topupSuc'), words('Added') + amount, then);
 
 /** For a payment that needs no new money. */
-export const settledQuestion = (order: Order, onConfirm: () => void) => {
-  const means = meansOf(order);
-  return question(
-    means ? words('confirmuse') + means + words('lesson') : `${words('confirmclass')}?`,
+export const settledQuestion = ({ kind, fromOwnMoney }: Order, onConfirm: () => void) =>
+  question(
+    kind === 'premium'
+      ? `${words('confirmclass')}?`
+      : `${words('confirmuse')}$${fromOwnMoney}${words('lesson')}`,
     onConfirm,
   );
-};
 
-export const settledDialog = (order: Order, then: () => void) => {
-  const means = meansOf(order);
-  return resultDialog(words('paysuc'), means && words('used') + means + words('suc'), then);
-};
-
-/** The money has arrived, but what it was for is no longer available. */
-export const onlyDepositDialog = (amount: number, then: () => void) =>
-  resultDialog(t('General.reminder'), t('Payment.intoWallet', { sum: `$${amount}` }), then);
+export const settledDialog = ({ fromOwnMoney }: Order, then: () => void) =>
+  resultDialog(words('paysuc'), words('used') + fromOwnMoney + words('suc'), then);
 
 export const failedDialog = (reason: string | number, then?: () => void) =>
   resultDialog(t('General.reminder'), `${words('topupFail')}(${reason})`, then);
@@ -111,7 +84,7 @@ export const amountQuestion = (method: keyof typeof ANSWER_EVENTS, order: Order,
     log('yes');
     onConfirm();
   };
-  const content = `${words(method, verb)}$${order.amount}${besides(order)}?`;
+  const content = `${words(method, verb)}$${order.amount}?`;
   return question(content, confirm, () => log('no'));
 };
 

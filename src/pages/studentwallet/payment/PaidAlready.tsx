@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Sizes } from '@/components/Sizes';
+import { ButtonsRow } from '@/components/text/ButtonsRow';
+import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { isLeftUnpaid } from '@/marketplace/account/ownTransactions';
+import { type StudentTransactionHistoryEntry, TransactionStatus } from '@/net/records';
+
+/**
+ * Tells a student not to pay again while an earlier payment for these lessons waits for its check. Place it above the
+ * payment methods: whoever comes back from one of them has them in sight, not the page's top.
+ */
+export const PaidAlready = ({ history = [] }: { history?: StudentTransactionHistoryEntry[] }) => {
+  const waiting = history
+    .flatMap(({ TransactionStudent }) => TransactionStudent ?? [])
+    .find((row) => row.Action === 'DP' && row.Status === TransactionStatus.waiting && !isLeftUnpaid(row));
+  if (!waiting) return null;
+  return (
+    <ButtonsRow size={Sizes.T6} color={Colors.SecondaryOrange} viewStyles={styles.note}>
+      {t('Payment.maybePaid', { sum: `$${waiting.Amount}` })}
+    </ButtonsRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  note: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: Colors.SecondaryOrange,
+    borderRadius: Sizes.selectorRadius,
+  },
+});
