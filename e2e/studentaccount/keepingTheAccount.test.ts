@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bringApp, drag, openRoute, row, typeInRow } from '../support/steps';
+import { answer, bringApp, drag, openRoute, row, tap, typeInRow } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -187,26 +187,26 @@ test('codes bring their coupons, and a gift is redeemed by a whole swipe only, t
   await phone.getByRole('button', { name: /優惠券\s*2/ }).waitFor();
 });
 
-test('the booking page of a gift opens again after it was left, and the gift is redeemed once', async () => {
+test('a gift leads to its booking page once it is redeemed, also at the second try, and is hidden then', async () => {
   journey.scene.staff.grant({ ID: STUDENT, coupon: 'STUDYROOM' });
   const phone = await openAccountTab();
   await phone.route('https://gifts.tevrin.example/**', (route) => route.fulfill({ body: 'Book here' }));
-  const openGift = async () => {
-    await phone.getByRole('button', { name: /優惠券\s*\d/ }).click();
+  await phone.getByRole('button', { name: /優惠券\s*\d/ }).click();
+  const redeem = async () => {
     await row(phone, '自修室兩小時').click();
-    await button(phone, '立即預約').click();
+    await tap(phone, '立即預約', '確認');
   };
-  const leaveBooking = async () => {
-    await phone.frameLocator('iframe').getByText('Book here').waitFor();
-    await button(phone, '關閉').click();
-    await journey.waitForRoute(phone, 'StudentAccountSummary');
-  };
-  await openGift();
-  await button(phone, '確認').click();
-  await leaveBooking();
-  await openGift();
-  await leaveBooking();
-  expect(journey.timesAsked('redeemCouponGift')).toBe(1);
+  journey.scene.next('account/redeemCouponGift').actThenCut();
+  journey.scene.next('account/getAccountInfo').answer(-1132);
+  await redeem();
+  await answer(phone, '未能確認剛才的操作');
+  await redeem();
+  await phone.frameLocator('iframe').getByText('Book here').waitFor();
+  await button(phone, '關閉').click();
+  await journey.waitForRoute(phone, 'StudentAccountSummary');
+  await phone.getByRole('button', { name: /優惠券\s*\d/ }).click();
+  await row(phone, '$50').waitFor();
+  expect(await phone.getByText('自修室兩小時').count()).toBe(0);
 });
 
 test('a double tap on a heart likes a shared post once, also when the reply comes between the taps', async () => {

@@ -1,4 +1,4 @@
-import { BAD_COUPON } from '../codes';
+import { BAD_COUPON, REPEATED } from '../codes';
 import { textsOf } from '../fields';
 import { demand, done, forCaller, type Handler } from '../handlers';
 import { definitionOf, enterCode } from '../model/coupons';
@@ -10,8 +10,10 @@ const GIFTS = [5, 6];
 const addCoupon = forCaller((user, { Code }, { world }) => done(enterCode(world, user, Code)));
 
 const redeemCouponGift = forCaller((user, { Code }, { world }) => {
-  const held = user.Coupon.find((coupon) => coupon.Code === Code && coupon.Status !== CouponStatus.used);
-  demand(held && GIFTS.includes(definitionOf(world, Code)?.Type ?? 0), BAD_COUPON);
+  const own = user.Coupon.filter((coupon) => coupon.Code === Code);
+  demand(own.length > 0 && GIFTS.includes(definitionOf(world, Code)?.Type ?? 0), BAD_COUPON);
+  const held = own.find(({ Status }) => Status !== CouponStatus.used);
+  demand(held, REPEATED);
   held.Status = CouponStatus.used;
   return done();
 });

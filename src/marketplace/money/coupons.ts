@@ -19,7 +19,7 @@ const LABELLED: Partial<Record<number, 'premium' | 'quickMatch' | 'course'>> = {
 /** True if the coupon can be offered for a payment, unless its restrictions forbid it. */
 export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE;
 
-export const isSpentCoupon = ({ Status }: Coupon): boolean => Status === USED;
+const isSpentCoupon = ({ Status }: Coupon): boolean => Status === USED;
 
 /**
  * True if both are the same case or course. Of a case's chatrooms, only one can be paid. Bookings with premium tutors

@@ -6,7 +6,6 @@ import { goBack } from '@/managers/navigation';
 import { ask } from '@/net/ask';
 import type { TransactionRequest } from '@/net/records';
 import { isReplyLost } from '@/net/results';
-import { isAccountNumber } from './withdrawalRules';
 import type { Withdrawer } from './withdrawers';
 
 /** The question takes this many milliseconds to fade out. Only then can the next dialog open. */
@@ -42,8 +41,8 @@ const sendWithdrawalRequest = async (
 };
 
 /**
- * Asks the user to confirm, sends the withdrawal once and tells the result. Without a `request` it tells what is
- * missing or wrong. `onUnknown` is called if the reply is lost: the money may have been withdrawn.
+ * Asks the user to confirm, sends the withdrawal once and tells the result. Without a `request` it tells that
+ * something is missing. `onUnknown` is called if the reply is lost: the money may have been withdrawn.
  */
 export const confirmWithdrawal = (
   page: PageHandle,
@@ -53,10 +52,6 @@ export const confirmWithdrawal = (
 ): void => {
   if (!request) {
     tell(page, withdrawer, withdrawer.incomplete);
-    return;
-  }
-  if (!isAccountNumber(request.bankID)) {
-    tell(page, withdrawer, t('Tab4_Tutor.TutorAccountSummaryPage.mustbenuma'));
     return;
   }
   page.openDialog({

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { isAccountNumber, typedAmount, withdrawalRequest } from './withdrawalRules';
+import { typedAmount, withdrawalRequest } from './withdrawalRules';
 
 const DRAFT = {
   withdrawMethod: 'BankTransfer',
@@ -20,14 +20,6 @@ describe('a withdrawal', () => {
     ['', undefined],
   ])('reads the amount %j as %s', (text, dollar) => {
     expect(typedAmount(text, 1500.5)).toBe(dollar);
-  });
-
-  it.each([
-    ['012 345678-001', true],
-    ['abc-12', false],
-    ['-', false],
-  ])('takes %j as the number of an account: %s', (text, isTaken) => {
-    expect(isAccountNumber(text)).toBe(isTaken);
   });
 
   it('goes out with the number of the account as typed', () => {

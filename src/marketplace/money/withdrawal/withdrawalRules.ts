@@ -26,9 +26,6 @@ export const typedAmount = (text: string, available: number): number | undefined
   return isAllowed(dollar, available) ? dollar : undefined;
 };
 
-/** Numbers of accounts are often written in groups, with spaces or hyphens. */
-export const isAccountNumber = (text = ''): boolean => /^[\d -]*\d[\d -]*$/.test(text.trim());
-
 /** The request for a withdrawal. Undefined while the form is incomplete or asks for too much. */
 export const withdrawalRequest = (
   draft: WithdrawalDraft,

@@ -15,10 +15,11 @@ import { isFromPush } from '@/managers/outsideParams';
 import type { RouteParams } from '@/managers/routeParams';
 import { openHome } from '@/managers/targets';
 import { usePageKey, useParams } from '@/managers/useParams';
+import { isListedCoupon } from '@/marketplace/money/coupons';
+import { loadCoupons } from '@/marketplace/money/loading';
 import { isStudent } from '@/session/role';
 import { leavePage } from '../leavePage';
 import { CodeEntry } from './CodeEntry';
-import { loadListedCoupons } from './listedCoupons';
 import { openAccountTab } from './openAccountTab';
 import { StudentCouponView } from './StudentCouponView';
 
@@ -38,7 +39,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
   }));
   const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
   const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
-  const coupons = useLoad(loadListedCoupons, { enabled: shown === 'list' });
+  const coupons = useLoad(() => loadCoupons(isListedCoupon), { enabled: shown === 'list' });
   const none = (
     <EmptyView
       text={t('Tab4_Student.StudentCouponPage.none')}

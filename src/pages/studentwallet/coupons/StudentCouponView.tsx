@@ -7,14 +7,12 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isValidCoupon } from '@/marketplace/money/coupons';
 import type { CouponListItem } from '@/net/records';
-import type { Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { redirectTo } from '@/platform/links';
 import { CouponCard } from './CouponCard';
 import { CouponFacts, RedeemedGift } from './CouponFacts';
 import { redeemGift } from './couponChanges';
 import { CouponKind } from './couponKinds';
-import { isOpenBooking } from './listedCoupons';
 import { ModalRedeemGift } from './ModalRedeemGift';
 
 interface StudentCouponViewProps {
@@ -33,8 +31,8 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const title = t('Tab4_Tutor.TutorAccountSummaryPage.copuonDetail');
   const confirm = t('General.confirm');
-  const redeem = (change: () => Promise<Result<unknown>>) =>
-    page.submit(change, {
+  const redeem = (gift: CouponListItem) =>
+    page.submit(() => redeemGift(gift), {
       onFailure: (failure) => {
         page.openDialog({ ...errorDialog(failure), middleWord: t('General.confirm2') });
         return true;
@@ -42,7 +40,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
     });
 
   const redeemBySwipe = async (gift: CouponListItem) => {
-    if (!(await redeem(() => redeemGift(gift)))) return;
+    if (!(await redeem(gift))) return;
     setSwipedGift(undefined);
     const content = <RedeemedGift name={gift.Name} time={serverTime()} />;
     page.openDialog({ content, cancelable: false, middleWord: confirm, middleOnPress: leave });
@@ -50,7 +48,7 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const reserve = async (gift: CouponListItem) => {
     page.dialog.current?.refresh({ content: <Spinner /> });
-    if (!(await redeem(() => redeemGift(gift)))) return;
+    if (!(await redeem(gift))) return;
     page.dialog.current?.closeModal();
     if (gift.URL) setReservationUrl(gift.URL);
     else leave();
@@ -58,12 +56,6 @@ export const StudentCouponView = ({ page, couponDetailArr, onChoose, leave }: St
 
   const offerReservation = (gift: CouponListItem) => {
     const details = { title, content: <CouponFacts coupon={gift} /> };
-    if (isOpenBooking(gift))
-      return page.openDialog({
-        ...details,
-        middleWord: t('Coupon.reserve_btn'),
-        middleOnPress: () => setReservationUrl(gift.URL),
-      });
     if (!isValidCoupon(gift)) return page.openDialog({ ...details, middleWord: confirm });
     const question = {
       title: t('Coupon.redeemGift_title'),

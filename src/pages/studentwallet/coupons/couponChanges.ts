@@ -3,8 +3,6 @@ import { askChecked } from '@/net/askChecked';
 import type { AccountRecord, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 
-// The server hands out a gift only once. After a lost reply, the user's coupons tell the outcome.
-
 /** True if the account shows that this gift has been handed out. */
 const showsRedeemed =
   ({ Code, CreateTime }: CouponListItem) =>
@@ -13,6 +11,7 @@ const showsRedeemed =
       (held) => held.Code === Code && held.CreateTime === CreateTime && !isValidCoupon(held),
     ) ?? false;
 
+/** The server hands out a gift only once. After a lost reply, the user's coupons tell the outcome. */
 export const redeemGift = (gift: CouponListItem) =>
   askChecked(
     requests.redeemCouponGift(undefined, gift.Code),

@@ -10,6 +10,7 @@ import { usePage } from '@/components/page/usePage';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
+import { getTutorialPrice } from '@/data/fees';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -23,7 +24,7 @@ import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
 import { leaveWallet } from '../leaveWallet';
-import { feeOf, hasFailedFee, withdrawalLimits } from './limits';
+import { hasFailedFee, withdrawalLimits } from './limits';
 
 const text = textsOf('Tab4_Tutor.AccountWithdrawalPage');
 
@@ -57,15 +58,10 @@ export const AccountWithdrawalPage = () => {
     AnalyticsManager.logEvent('C_Tutor_WD_CaseInfo');
     navigate('TutorApplicationDetailPage', { ID });
   };
-  const showCases = (wallet: Wallet, cases: MatchCaseRecord[]) => {
+  const showCases = (cases: MatchCaseRecord[]) => {
     AnalyticsManager.logEvent('C_Tutor_WD_OnHoldBalance_Alert');
     const rows = cases.map((record) => (
-      <CaseRow
-        key={record.ID}
-        record={record}
-        fee={feeOf(wallet, record)}
-        onPress={() => switchToCaseInfo(record.ID)}
-      />
+      <CaseRow key={record.ID} record={record} onPress={() => switchToCaseInfo(record.ID)} />
     ));
     page.openDialog({ title: text('details'), content: <View>{rows}</View>, padding: false, middleWord });
   };
@@ -81,7 +77,7 @@ export const AccountWithdrawalPage = () => {
         <Loaded load={holdings}>
           {({ wallet, held }) => (
             <>
-              <Summary wallet={wallet} held={held} showCases={(cases) => showCases(wallet, cases)} />
+              <Summary wallet={wallet} held={held} showCases={showCases} />
               <WithdrawalForm
                 page={page}
                 of="tutor"
@@ -145,18 +141,17 @@ const KeptRow = ({ label, amount, onDetails }: { label: string; amount: number; 
 
 interface CaseRowProps {
   record: MatchCaseRecord;
-  fee: number;
   onPress: () => void;
 }
 
-const CaseRow = ({ record, fee, onPress }: CaseRowProps) => (
+const CaseRow = ({ record, onPress }: CaseRowProps) => (
   <Buttons style={styles.caseRow} onPress={onPress}>
     <SubjectCircles data={record} size={46} />
     <View style={styles.wide}>
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
         {levelAndAreaText(record)}
       </ButtonsRow>
-      <ButtonsRow bold color={Colors.TitleGreen}>{`$${fee}`}</ButtonsRow>
+      <ButtonsRow bold color={Colors.TitleGreen}>{`$${getTutorialPrice(record)}`}</ButtonsRow>
     </View>
   </Buttons>
 );
