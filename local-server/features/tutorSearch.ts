@@ -1,6 +1,6 @@
 import { addressAreaData } from '@/data/areas';
-import { getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
-import { levelAfter, levelData } from '@/data/levels';
+import { englishSurcharge, getTutorPriceFromPriceSetting } from '@/data/fees';
+import { levelData } from '@/data/levels';
 import type { ListedTutor } from '@/net/records';
 import {
   asAsked,
@@ -49,16 +49,12 @@ const teachesSubject = (tutor: ListedTutor, fields: Fields): boolean => {
 };
 
 /** The price that the student sees in the list of tutors. */
-const priceOf = (tutor: ListedTutor, fields: Fields): number => {
-  const subjects = textsOf(fields.Expected_Teach_Subject);
-  const level = levelAfter(subjects, textsOf(fields.studentLevel)[0] ?? '');
-  const price = getTutorPriceFromPriceSetting(
+const priceOf = (tutor: ListedTutor, fields: Fields): number =>
+  getTutorPriceFromPriceSetting(
     offerOf(tutor, fields).PriceSetting,
-    level,
+    textsOf(fields.studentLevel),
     tutor.expected_salary,
-  );
-  return priceForSubjects(price, level, subjects);
-};
+  ) + englishSurcharge(textsOf(fields.Expected_Teach_Subject));
 
 const rangesOf = (week: unknown, day: string): number[][] =>
   listOf(recordOf(listOf(week)[0])[day]).map((range) => listOf(range).map(Number));

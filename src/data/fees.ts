@@ -41,51 +41,34 @@ export const getTutorSalaryPerClass = (
 /** The running price that means "no price found yet". */
 const NO_PRICE_YET = 70;
 
+/** By how much a search for English raises the hourly price of each tutor. */
 const ENGLISH_SURCHARGE = 30;
 
-/** The least that an hour of English costs. */
-const ENGLISH_MINIMUMS: [levels: string[], price: number][] = [
-  [['K', 'P1', 'P2', 'P3'], 170],
-  [['P4', 'P5', 'P6'], 230],
-  [['F1', 'F2', 'F3'], 240],
-  [['F4', 'F5', 'F6'], 220],
-];
-const OTHER_ENGLISH_MINIMUM = 60;
+export const englishSurcharge = (subjects: readonly string[]): number =>
+  subjects.includes('english_overall') ? ENGLISH_SURCHARGE : 0;
 
-/** The least that an hour costs if English is among the subjects; undefined for other subjects. */
-export const englishMinimum = (level: string, subjects: readonly string[]): number | undefined =>
-  subjects.includes('english_overall')
-    ? (ENGLISH_MINIMUMS.find(([levels]) => levels.includes(level))?.[1] ?? OTHER_ENGLISH_MINIMUM)
-    : undefined;
-
-/** A tutor's price for an hour of these subjects. `levelPrice` is what the tutor takes for the level. */
-export const priceForSubjects = (levelPrice: number, level: string, subjects: readonly string[]): number => {
-  const minimum = englishMinimum(level, subjects);
-  return minimum === undefined ? levelPrice : Math.max(levelPrice + ENGLISH_SURCHARGE, minimum);
-};
-
-const lowestPrice = (prices: readonly (number | undefined)[], fallbackPrice: number): number =>
-  prices.reduce<number>(
-    (lowest, price) => (price && (price < lowest || lowest === NO_PRICE_YET) ? price : lowest),
-    fallbackPrice,
-  );
+const lowestIndividualPrice = (priceSetting: PriceSetting, fallbackPrice: number): number =>
+  Object.values(priceSetting)
+    .map((prices) => prices?.individual)
+    .reduce<number>(
+      (lowest, price) => (price && (price < lowest || lowest === NO_PRICE_YET) ? price : lowest),
+      fallbackPrice,
+    );
 
 /**
- * The tutor's hourly price for a level, or for the first of several levels: one-to-one, or for each student of a group.
- * A level without a price costs what the tutor's cheapest one does. The price is never below the level's minimum.
+ * The tutor's hourly one-to-one price for a level, or for the first of several levels. A level without a price costs
+ * what the tutor's cheapest one does. The price is never below the level's minimum.
  */
 export const getTutorPriceFromPriceSetting = (
   priceSetting: PriceSetting | null = {},
   levels: string | readonly string[] = '',
   fallbackPrice = -1,
-  isForGroup = false,
 ): number => {
   const [level = ''] = [levels].flat();
-  const priceIn = (prices?: PriceSetting[string]) => (isForGroup && prices?.group) || prices?.individual;
   const price = priceSetting
-    ? priceIn(priceSetting[level]) || lowestPrice(Object.values(priceSetting).map(priceIn), fallbackPrice)
-    : feeData.getLevelDefaultPrice(level, !isForGroup);
-  return Math.max(price, feeData.getLevelMinPrice(level, !isForGroup));
+    ? priceSetting[level]?.individual || lowestIndividualPrice(priceSetting, fallbackPrice)
+    : feeData.getLevelDefaultPrice(level, true);
+  return Math.max(price, feeData.getLevelMinPrice(level, true));
 };
 
 /**

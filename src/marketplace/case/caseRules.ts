@@ -1,7 +1,6 @@
 import { CaseType, LessonMode, LessonPlace } from '@/data/caseKinds';
 import { LESSONS_IN_BLOCK } from '@/data/fees';
 import { type CaseFacts, CaseStatus } from '@/net/records';
-import type { PriceFilter } from '../tutor/tutorFacts';
 
 /** A case of which some fields may be missing: lists load only some, and a draft lacks those that the server adds. */
 export type SomeCase = Partial<CaseFacts>;
@@ -92,15 +91,6 @@ export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?
 /** The lowest fee that a student offers: the lower end of a flexible fee, else the price. */
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
   (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
-
-const SMALLEST_GROUP = 2;
-
-/** The lessons of a case, as a tutor's price depends on them. */
-export const pricedLessons = (record: SomeCase): PriceFilter => ({
-  level: record.Level ?? undefined,
-  subject: record.Subject ?? undefined,
-  groupSize: isGroupCase(record) ? record.TutorialMode3 || SMALLEST_GROUP : undefined,
-});
 
 /** In a chatroom one fee is agreed on, even if the case was posted with a range. */
 export const withOneFee = <Room extends SomeCase>(room: Room): Room => ({ ...room, ChargeMode: 'fixed' });

@@ -131,9 +131,6 @@ const Price = ({ tutor, currentFilter, isPremiumTutor }: SummaryProps) => {
   const amount = `$${price}`;
   return (
     <View style={isNarrow ? styles.stackedPrice : styles.price}>
-      {Boolean(currentFilter?.groupSize) && (
-        <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} tx="Case.eachperson" />
-      )}
       <ButtonsRow bold size={Sizes.T3} color={Colors.Trousers}>
         {amount}
       </ButtonsRow>

@@ -40,7 +40,7 @@ it('adds the English surcharge after the premium mark-up', () => {
   };
   const english = { level: ['F4'], subject: ['english_overall'] };
   expect([
-    getTutorPrice(tutor, { level: 'F4', subject: '' }),
+    getTutorPrice(tutor, { level: 'F4', subject: [] }),
     getTutorPrice(tutor, english),
     getTutorPrice(tutor, { level: 'F4' }, true),
     getTutorPrice(tutor, english, true),

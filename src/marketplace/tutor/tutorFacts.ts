@@ -1,5 +1,4 @@
-import { getPremiumTutorPrice, getTutorPriceFromPriceSetting, priceForSubjects } from '@/data/fees';
-import { levelAfter } from '@/data/levels';
+import { englishSurcharge, getPremiumTutorPrice, getTutorPriceFromPriceSetting } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type {
@@ -43,46 +42,21 @@ export const interestedCount = (tutor: TutorRecord): number =>
     0,
   );
 
-/** The lessons for which a price is wanted: those of a search or of a case. */
+/** The level for which a price is wanted, and the subjects if a search is for some. */
 export interface PriceFilter {
-  level?: string | readonly string[];
-  subject?: string | readonly string[];
-  /** The number of students, if the lessons are for a group. */
-  groupSize?: number;
+  level?: string | readonly string[] | null;
+  subject?: readonly string[] | null;
 }
 
 /**
- * A certified tutor as the search for such tutors offers them. Their prices there hold from the list to the new case,
- * and say also what lessons cost that have no price of their own: `expected_salary` is for ordinary lessons.
- */
-export const withPremiumPrices = ({ PremiumTutor, ...tutor }: TutorRecord): TutorRecord => {
-  const prices = Object.entries(PremiumTutor?.PriceSetting ?? {});
-  const lowest = Math.min(...prices.flatMap(([, price]) => price?.individual || []));
-  return {
-    ...tutor,
-    expected_salary: getPremiumTutorPrice(Number.isFinite(lowest) ? lowest : tutor.expected_salary || -1),
-    PriceSetting: Object.fromEntries(
-      prices.map(([level, price]) => [level, { individual: getPremiumTutorPrice(price?.individual ?? 0) }]),
-    ),
-  };
-};
-
-/**
- * The tutor's hourly price for these lessons, or without any for the student's own level. -1 if there is none. Every
- * page that shows what a tutor costs takes it from here.
+ * The tutor's hourly price as a list or a profile shows it, without a filter for the student's own level. Certified
+ * tutors have prices of their own in the search for such tutors.
  */
 export const getTutorPrice = (tutor: TutorRecord, filter?: PriceFilter, isPremium = false): number => {
-  if (isPremium) return getTutorPrice(withPremiumPrices(tutor), filter);
-  const subjects = [filter?.subject ?? []].flat();
-  const [wanted = ''] = [(filter ? filter.level : AppStatusManager.getStudentLevel()) ?? []].flat();
-  const level = levelAfter(subjects, wanted);
-  const price = getTutorPriceFromPriceSetting(
-    tutor.PriceSetting ?? {},
-    level,
-    tutor.expected_salary || -1,
-    Boolean(filter?.groupSize),
-  );
-  return price > 0 ? priceForSubjects(price, level, subjects) : -1;
+  const level = filter ? filter.level : AppStatusManager.getStudentLevel();
+  const { PriceSetting = {} } = (isPremium ? tutor.PremiumTutor : tutor) ?? {};
+  const price = getTutorPriceFromPriceSetting(PriceSetting, level ?? '', tutor.expected_salary || -1);
+  return (isPremium ? getPremiumTutorPrice(price) : price) + englishSurcharge(filter?.subject ?? []);
 };
 
 /**

@@ -8,7 +8,6 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { CaseDataManager } from '@/session/CaseDataManager';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { daysSince } from '@/tools/dates';
-import { wantedSex } from './specialRequests';
 
 /** A field that is null or missing keeps the value of a new draft. */
 export type DraftValues = { [Field in keyof CaseDraft]?: CaseDraft[Field] | null };
@@ -42,9 +41,6 @@ export const listOf = <Item extends string | number>(given?: Item | readonly Ite
 export const givenSubjects = ({ subject, otherValue }: NewCaseParams): string[] =>
   listOf(subject).filter((id) => !isSkill(id) || otherValue);
 
-/** The price of the invited tutor; 0 if the page before has named none. */
-export const openerPrice = ({ defaultPrice }: NewCaseParams): number => Math.max(defaultPrice ?? 0, 0);
-
 export const givenExam = ({ examType }: NewCaseParams): string =>
   examType ?? SearchCaseManager.getFilter().examType ?? '';
 
@@ -72,5 +68,5 @@ export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRe
   Address: earlier.Address && listOf(earlier.Address),
   ChargeMode: 'fixed',
   PriceRange: [],
-  TutorSex: wantedSex(earlier.Requirement ?? ''),
+  TutorSex: 'Both',
 });

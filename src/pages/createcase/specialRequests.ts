@@ -12,21 +12,15 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
-/** Turns a wish around, as in "not a man". */
-const NEGATION = /[不唔勿無]/;
+/** Turns a wish around, as in "not a man". "Please" (唔該) doesn't, although it begins with "not". */
+const NEGATION = /[不勿無]|唔(?!該)/;
 
-/**
- * The sex that the requests ask for, or "Both". Only a wish in exactly these words counts, and only if no other asks
- * for the opposite: tutors read the whole text anyway.
- */
+/** The sex that the requests ask for, or "Both". Who asks for both would rather have a woman. */
 export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
   const wishes = requests.split(/[,，、;；。\n]/).filter((wish) => !NEGATION.test(wish));
-  const words = wishes.flatMap((wish) => wish.trim().split(/\s+/));
-  const isWanted = (tutor: string, opposite: string) =>
-    words.includes(tutor) && !words.some((word) => word.includes(opposite));
-  const [woman, man] = [t('Tab2_Student.CreateCase.Ftutor'), t('Tab2_Student.CreateCase.Mtutor')];
-  if (isWanted(woman, man)) return 'F';
-  return isWanted(man, woman) ? 'M' : 'Both';
+  const isWanted = (tutor: string) => wishes.some((wish) => wish.includes(tutor));
+  if (isWanted(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
+  return isWanted(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';
 };
 
 /** True when such a tutor is hard to find at the usual fee. */

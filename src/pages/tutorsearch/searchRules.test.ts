@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { subjectRows } from '@/marketplace/tutor/examRecord';
-import { getTutorPrice, publicResults, withPremiumPrices } from '@/marketplace/tutor/tutorFacts';
-import { carriedSubject, shownPrice } from './contact/contactRules';
+import { publicResults } from '@/marketplace/tutor/tutorFacts';
+import { carriedSubject, offeredPrice, shownPrice } from './contact/contactRules';
 import { chipsOf, emptyFilter, type SearchFilter, withFittingLevel } from './filter/searchFilter';
 import { exampleProfile } from './profile/exampleProfile';
 import { inTwoColumns, profileText, shareOfStars, withOpenersFields } from './profile/profileRules';
@@ -61,17 +61,26 @@ it.each([
 
 describe('contacting a tutor', () => {
   const PriceSetting = { P3: { individual: 200, group: 150 } };
-  it.each<[TutorInfoParams, string, number | undefined, number]>([
-    [{}, 'P3', undefined, 200],
-    [{}, 'P3', 4, 150],
-    [{ subject: ['english_overall'] }, 'P3', undefined, 230],
-    [{}, 'P5', 4, 150],
-    [{ subject: ['ielts'] }, 'P3', undefined, 180],
-    [{ subject: ['english_overall'] }, 'P5', undefined, 230],
-    [{}, '', undefined, 180],
-  ])('opened with %j, for %s and %j students shows $%d', (params, level, groupSize, price) =>
-    expect(shownPrice({ expected_salary: 180, PriceSetting }, params, level, groupSize)).toBe(price),
+  const tutor = { expected_salary: 180, PriceSetting, Language_Tutor_Info: { salary: 210 } };
+  it.each<[TutorInfoParams, string, number, number, number]>([
+    [{}, 'P3', 200, 200, 150],
+    [{ subject: ['english_overall'] }, 'P3', 200, 200, 150],
+    [{}, 'P5', 180, 150, 150],
+    [{ musicMode: true }, 'L3', 150, 90, 90],
+    [{ languageMode: true }, 'advanced', 300, 210, 210],
+  ])('opened with %j, for %s shows $%d and offers $%d, or $%d in a group', (params, level, ...prices) =>
+    expect([
+      shownPrice(tutor, params, level),
+      offeredPrice(tutor, params, level, false),
+      offeredPrice(tutor, params, level, true),
+    ]).toEqual(prices),
   );
+
+  it('calls the price negotiable when the tutor expects none', () =>
+    expect([shownPrice({ PriceSetting }, {}, 'P3'), offeredPrice({}, {}, 'P3', false)]).toEqual([
+      -1,
+      undefined,
+    ]));
 
   it.each([
     [null, 'F4', ['math']],
@@ -84,18 +93,6 @@ describe('contacting a tutor', () => {
 });
 
 describe('a profile', () => {
-  it("costs what the list of certified tutors says, not the tutor's price for ordinary lessons", () => {
-    const tutor = {
-      expected_salary: 180,
-      PriceSetting: { F3: { individual: 180 } },
-      PremiumTutor: { PriceSetting: { F3: { individual: 220 } } },
-    };
-    for (const level of ['F3', 'F4', undefined]) {
-      const listed = getTutorPrice(tutor, { level }, true);
-      expect([listed, getTutorPrice(withPremiumPrices(tutor), { level })]).toEqual([264, 264]);
-    }
-  });
-
   it('shows unsaved values over stored ones, but no empty one and no counter', () =>
     expect(
       withOpenersFields(

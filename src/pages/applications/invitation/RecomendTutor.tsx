@@ -11,7 +11,6 @@ import { push } from '@/managers/navigation';
 import type { PostedCase } from '@/managers/routeParams/createcase';
 import { showMyCases, showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { pricedLessons } from '@/marketplace/case/caseRules';
 import { openStudentChatroom } from '@/marketplace/case/openers';
 import { EnablePushPrompt } from '@/marketplace/notices/ModalEnablePushNotification';
 import { RowItemTutorInfo } from '@/marketplace/tutor/RowItemTutorInfo';
@@ -63,7 +62,7 @@ export const RecomendTutor = () => {
             item={tutor}
             name={tutor.Nickname}
             LastLogin={tutor.LastLogin}
-            currentFilter={pricedLessons(data ?? {})}
+            currentFilter={{ level: data?.Level }}
             onPress={() => showAllRecomendedTutor(place)}
           />
         ))}

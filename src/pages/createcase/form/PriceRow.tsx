@@ -11,10 +11,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { ChargeMode } from '@/net/records';
 import { InfoButton } from '../explanations';
 import { PerPerson } from '../price/PerPerson';
-import { invitedTutorsPrice, PRICE_SLIDER } from '../price/priceRules';
+import { getMinimumPriceValue, PRICE_SLIDER } from '../price/priceRules';
 import { useFeeDialog } from '../price/useFeeDialog';
 import { FormRow, Spaced } from './FormRow';
-import { isPricedByHour, lowestFee, priceFacts, withUnit } from './formState';
+import { isPricedByHour, priceFacts, withUnit } from './formState';
 import { logTap, type RowProps, tapEvent } from './useForm';
 
 interface PriceRowProps extends RowProps {
@@ -30,8 +30,8 @@ const unitName = (isHourly: boolean) => t('Case.each') + t(isHourly ? 'Case.hour
 export const PriceRow = ({ page, form, change, update, offersRange, hasTutors }: PriceRowProps) => {
   const facts = priceFacts(form);
   const feeDialog = useFeeDialog('form', facts);
-  const slider = { ...PRICE_SLIDER, minimumValue: lowestFee(form) };
-  const tutorsPrice = invitedTutorsPrice(facts);
+  const minimumValue = getMinimumPriceValue(facts);
+  const slider = { ...PRICE_SLIDER, minimumValue };
   const isRange = form.chargeMode === 'flexible';
   const label = unitName(isPricedByHour(form)) + t('Case.fee2');
   return (
@@ -83,9 +83,9 @@ export const PriceRow = ({ page, form, change, update, offersRange, hasTutors }:
             onSlidingComplete={() => AnalyticsManager.logEvent('F_Student_CreateCase_PricePerHour')}
           />
         )}
-        {hasTutors && tutorsPrice > 0 && (
+        {hasTutors && (
           <ButtonsRow size={Sizes.T7} color={Colors.RegularGray}>
-            {t('Tab2_Student.CreateCase.tutorMinimum', { value: `$${tutorsPrice}` })}
+            {t('Tab2_Student.CreateCase.tutorMinimum', { value: `$${minimumValue}` })}
           </ButtonsRow>
         )}
       </Spaced>

@@ -4,7 +4,6 @@ import { getMinimumPriceValue } from '../price/priceRules';
 import {
   draftOf,
   type Form,
-  lowestFee,
   priceFacts,
   refusalOf,
   startForm,
@@ -16,27 +15,23 @@ import {
 } from './formState';
 import { colorOfName, initialsOf } from './initials';
 
-const PriceSetting = { P4: { individual: 260, group: 200 } };
-
 const formOf = (answers: Partial<Form>): Form => ({ ...startForm({}, ''), ...answers });
 
 it.each<[NewCaseParams, number, number]>([
   [{ studentLevel: 'P4' }, 160, 120],
   [{ studentLevel: 'P4', defaultPrice: 250 }, 250, 250],
-  [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 150, 150],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting }, 200, 200],
-  [{ studentLevel: 'P4', tutorialMode2: 1, PriceSetting: { P4: { individual: 260 } } }, 260, 260],
+  [{ studentLevel: 'P4', defaultPrice: 250, PriceSetting: { F1: { individual: 150, group: 0 } } }, 250, 150],
+  [
+    { studentLevel: 'P4', defaultPrice: 200, PriceSetting: { P4: { individual: 260, group: 200 } } },
+    260,
+    260,
+  ],
+  [{ studentLevel: 'P4', PriceSetting: { F1: { individual: 150 } } }, 160, 120],
   [{ studentLevel: 'F2', subject: 'english_overall', defaultPrice: 100 }, 240, 240],
   [{ studentLevel: 'U', subject: 'english_overall' }, 60, 60],
-  [{ subject: 'english_overall', studentLevel: 'P4', PriceSetting }, 290, 290],
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
   const form = startForm(params, '');
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
-});
-
-it("a new subject keeps the fee at the invited tutor's own price", () => {
-  const form = startForm({ studentLevel: 'P4', PriceSetting }, '');
-  expect(withSubjects(form, ['math'], '', '')).toMatchObject({ fee: 260, fees: [260, expect.any(Number)] });
 });
 
 it('a flexible fee is posted at its lower end', () => {
@@ -83,18 +78,9 @@ it.each<[Partial<Form>, string, string, string]>([
   expect(withSubjects(formOf(held), [subject], '', examType).years).toBe(years);
 });
 
-it('45 minutes of music cost three quarters of an hour, also with an invited tutor', () => {
-  const PriceSetting = { L3: { individual: 330 } };
-  const priceOf = (params: NewCaseParams) => {
-    const piano = startForm(
-      { subject: 'instrument', otherValue: 'piano', studentLevel: 'L3', ...params },
-      '',
-    );
-    const short = withUnit(piano, '0.75');
-    return [piano.fee, short.fee, lowestFee(short), withLevel(short, 'L3').fee, withUnit(short, '1').fee];
-  };
-  expect(priceOf({})).toEqual([240, 180, 120, 180, 240]);
-  expect(priceOf({ PriceSetting })).toEqual([330, 250, 250, 250, 330]);
+it('the unit of 45 minutes changes the length of a lesson, and no fee', () => {
+  const piano = startForm({ subject: 'instrument', otherValue: 'piano', studentLevel: 'L3' }, '');
+  expect(withUnit(piano, '0.75')).toEqual({ ...piano, salaryBase: '0.75', hourLesson: 1 });
 });
 
 it('a subject that follows music is priced by the hour again', () => {
@@ -136,12 +122,13 @@ it.each<[Partial<Form>, string | undefined]>([
 it.each([
   ['嚴格, 女導師, ', 'F'],
   ['男導師，有耐性', 'M'],
+  ['想搵女導師', 'F'],
+  ['女導師優先', 'F'],
+  ['唔該要女導師', 'F'],
+  ['男導師或女導師', 'F'],
   ['女導師, 不要男導師', 'F'],
   ['不要男導師', 'Both'],
-  ['不要 男導師', 'Both'],
-  ['女導師, 男導師也可以', 'Both'],
-  ['男導師或女導師', 'Both'],
-  ['男女導師都可以', 'Both'],
+  ['唔要 男導師', 'Both'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });

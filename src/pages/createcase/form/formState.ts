@@ -8,15 +8,13 @@ import { isEmptyWeek } from '@/marketplace/schedule/week';
 import type { CaseDraft, ChargeMode, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import type { CaseAddress } from '@/session/lastAddress';
-import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
+import { type FormValues, givenSubjects, listOf } from '../draft';
 import { hoursAt, SUGGESTED_HOURS } from '../hours';
 import { isLocalLevel } from '../levels';
 import {
   type FeeRange,
   getDefaultPriceValue,
   getMinimumPriceValue,
-  invitedTutorsPrice,
-  PRICE_SLIDER,
   type PriceFacts,
   raiseRange,
   suggestedRange,
@@ -52,6 +50,7 @@ export interface Form {
   fee: number;
   fees: FeeRange;
   priceSetting?: PriceSetting | null;
+  /** The invited tutor's price as the page before has named it, or 0. */
   openerPrice: number;
   timeMode: number;
   time: WeeklyTimeSlots;
@@ -96,35 +95,25 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
     fee: 0,
     fees: suggestedRange({ level: '', isGroup: false, subjects: [], isFullTime: false }, ''),
     priceSetting: params.PriceSetting,
-    openerPrice: openerPrice(params),
+    openerPrice: Math.max(params.defaultPrice ?? 0, 0),
     timeMode: TimeMode.weekly,
     time: {},
     lessonSchedule: [],
     other: '',
   };
+  const facts = priceFacts(form);
   return {
     ...form,
-    fee: getDefaultPriceValue(priceFacts(form)),
+    fee: form.openerPrice
+      ? Math.max(form.openerPrice, getMinimumPriceValue(facts))
+      : getDefaultPriceValue(facts),
     mode2: params.specialCase === 'group' ? LessonMode.group : form.mode2,
   };
 };
 
-/** An hourly price for the unit of the form. The slider has no smaller steps. */
-const inUnit = (hourly: number, form: Form): number =>
-  isPricedByHour(form)
-    ? hourly
-    : PRICE_SLIDER.step * Math.ceil((hourly * Number(form.salaryBase)) / PRICE_SLIDER.step);
-
-export const lowestFee = (form: Form): number => inUnit(getMinimumPriceValue(priceFacts(form)), form);
-
 const atSuggestedPrice = (form: Form): Form => {
-  const facts = priceFacts(form);
-  const tutorsPrice = invitedTutorsPrice(facts);
-  const [low, high] = raiseRange(suggestedRange(facts, form.examType), tutorsPrice);
-  return withRequests(
-    { ...form, fees: [inUnit(low, form), inUnit(high, form)], fee: inUnit(tutorsPrice || low, form) },
-    form.other,
-  );
+  const fees = suggestedRange(priceFacts(form), form.examType);
+  return { ...form, fees, fee: fees[0] };
 };
 
 /** Keeps the level if the new subjects are of the same kind: local, international, instrument or language. */
@@ -146,8 +135,11 @@ const languagesOf = (form: Form, subjects: readonly string[]): Record<string, st
     ]),
   );
 
-export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form =>
-  atSuggestedPrice({ ...form, salaryBase, hourLesson: Number(salaryBase) === 1 ? SUGGESTED_HOURS : 1 });
+export const withUnit = (form: Form, salaryBase: Form['salaryBase']): Form => ({
+  ...form,
+  salaryBase,
+  hourLesson: Number(salaryBase) === 1 ? SUGGESTED_HOURS : 1,
+});
 
 /** Only music lessons can be priced by 45 minutes. */
 export const withSubjects = (
@@ -186,7 +178,7 @@ export const isTwoSeniorSubjects = ({ subjects, years }: Pick<Form, 'subjects' |
 
 export const withMode = (form: Form, mode2: number): Form => {
   const changed = atSuggestedPrice({ ...form, mode2 });
-  return { ...changed, fee: inUnit(getDefaultPriceValue(priceFacts(changed)), changed) };
+  return { ...changed, fee: getDefaultPriceValue(priceFacts(changed)) };
 };
 
 export const withPlace = (form: Form, mode1: number): Form => ({
@@ -197,7 +189,7 @@ export const withPlace = (form: Form, mode1: number): Form => ({
 
 export const withRequests = (form: Form, other: string): Form => {
   if (!asksFullTime(other)) return { ...form, other };
-  const minimum = lowestFee({ ...form, other });
+  const minimum = getMinimumPriceValue(priceFacts({ ...form, other }));
   return { ...form, other, fee: Math.max(form.fee, minimum), fees: raiseRange(form.fees, minimum) };
 };
 

@@ -1,42 +1,16 @@
 import { expect, it } from 'vitest';
-import type { NewCaseParams } from '@/managers/routeParams/createcase';
-import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
-import { priceFacts as factsOfForm, startForm, withLevel } from '../form/formState';
-import { priceFacts as factsOfWizard, startingAnswers } from '../wizard/answers';
-import { getMinimumPriceValue, startingPrice } from './priceRules';
+import { getMinimumPriceValue, levelPrice, type PriceFacts } from './priceRules';
 
-const PriceSetting = {
-  P5: { individual: 140, group: 130 },
-  F1: { individual: 280, group: 220 },
-  F2: { individual: 200, group: 150 },
-};
-const tutor = { expected_salary: 160, PriceSetting };
-
-it.each([
-  ['P5', 'math', 0, 140],
-  ['P5', 'math', 1, 130],
-  ['P5', 'english_overall', 0, 230],
-  ['F1', 'english_overall', 0, 310],
-  ['F1', 'english_overall', 1, 250],
-  // The tutor has no price for this level.
-  ['F5', 'math', 0, 140],
-  ['F5', 'math', 1, 130],
-])('for %s %s (mode %i) the list, the form and the wizard all say $%i', (level, subject, mode, price) => {
-  const params: NewCaseParams = {
-    studentLevel: level,
-    subject: [subject],
-    tutorialMode2: mode,
-    PriceSetting,
-    defaultPrice: tutor.expected_salary,
-  };
-  const form = startForm(params, '');
-  const wizard = factsOfWizard(startingAnswers(params, ''));
-  expect([
-    getTutorPrice(tutor, { level, subject: [subject], groupSize: mode === 1 ? 3 : undefined }),
-    getMinimumPriceValue(factsOfForm(form)),
-    form.fee,
-    withLevel(startForm({ ...params, studentLevel: 'F2' }, ''), level).fee,
-    getMinimumPriceValue(wizard),
-    startingPrice(wizard),
-  ]).toEqual(Array(6).fill(price));
+it.each<[Partial<PriceFacts>, number, number]>([
+  [{}, 160, 120],
+  [{ isFullTime: true }, 160, 180],
+  [{ priceSetting: { P4: { individual: 260, group: 200 } } }, 160, 260],
+  [{ priceSetting: { P4: { individual: 260, group: 200 } }, isGroup: true }, 120, 260],
+  [{ priceSetting: { F1: { individual: 150, group: 90 } } }, 160, 120],
+  [{ level: 'F5', priceSetting: {} }, 200, 130],
+  [{ level: 'F2', subjects: ['english_overall'], priceSetting: { F2: { individual: 300 } } }, 200, 240],
+  [{ level: 'U', subjects: ['english_overall'], isFullTime: true }, 220, 60],
+])('with %j the wizard starts at %i, and its slider at %i', (facts, start, minimum) => {
+  const all: PriceFacts = { level: 'P4', isGroup: false, subjects: ['math'], isFullTime: false, ...facts };
+  expect([levelPrice(all), getMinimumPriceValue(all)]).toEqual([start, minimum]);
 });

@@ -1,9 +1,4 @@
-import {
-  englishMinimum,
-  getTutorPriceFromPriceSetting,
-  type PriceSetting,
-  priceForSubjects,
-} from '@/data/fees';
+import type { PriceSetting } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
 /** Everything that a case's fee depends on. */
@@ -15,7 +10,7 @@ export interface PriceFacts {
   isFullTime: boolean;
   /** The prices of the invited tutor. */
   priceSetting?: PriceSetting | null;
-  /** The invited tutor's price for levels that `priceSetting` lacks. */
+  /** The invited tutor's price as the page before has named it. Only the form takes one. */
   openerPrice?: number;
 }
 
@@ -27,42 +22,42 @@ export const LOWEST_PRICE = 60;
 const FULL_TIME_EXTRA = 60;
 const FIRST_LEVEL = 'K';
 
+const ENGLISH_OVERALL_MIN_PRICE: [levels: string[], price: number][] = [
+  [['K', 'P1', 'P2', 'P3'], 170],
+  [['P4', 'P5', 'P6'], 230],
+  [['F1', 'F2', 'F3'], 240],
+  [['F4', 'F5', 'F6'], 220],
+];
+
+/** The least that English costs; undefined for other subjects. */
+const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
+  subjects.includes('english_overall')
+    ? (ENGLISH_OVERALL_MIN_PRICE.find(([levels]) => levels.includes(level))?.[1] ?? LOWEST_PRICE)
+    : undefined;
+
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
-/** What the invited tutor takes for these lessons, as the profile says it; 0 if no tutor with a price is invited. */
-const tutorsPrice = ({ priceSetting, openerPrice, level, isGroup, subjects }: PriceFacts): number =>
-  priceSetting || openerPrice
-    ? priceForSubjects(
-        getTutorPriceFromPriceSetting(priceSetting ?? {}, level, openerPrice || undefined, isGroup),
-        level,
-        subjects,
-      )
-    : 0;
-
-/** The lowest value of every price slider. */
-export const getMinimumPriceValue = (facts: PriceFacts): number => {
-  const { level, isGroup, subjects } = facts;
-  const english = englishMinimum(level, subjects);
-  return english === undefined
-    ? Math.max(tutorsPrice(facts), PreLoadDataManager.getLevelMinPrice(level, !isGroup)) + extra(facts)
-    : Math.max(tutorsPrice(facts), english);
+/** The invited tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
+const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
+  const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
+  return (
+    priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity))
+  );
 };
 
-/** The lowest price that suits the invited tutor; 0 when no tutor with a price is invited. */
-export const invitedTutorsPrice = (facts: PriceFacts): number =>
-  facts.priceSetting || facts.openerPrice ? getMinimumPriceValue(facts) : 0;
+/** The lowest value of every price slider. */
+export const getMinimumPriceValue = (facts: PriceFacts): number =>
+  englishMinimum(facts) ??
+  Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
+    extra(facts);
 
-/** The lower end of the range suggested for the level. */
-const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
+/** The usual price of the level, at which the wizard starts. */
+export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
   PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
 
-/** The wizard's first price: what the invited tutor takes, or else what is usual for the level. */
-export const startingPrice = (facts: PriceFacts): number => invitedTutorsPrice(facts) || levelPrice(facts);
-
-/** The form's first price. */
+/** The form's first price, unless the page before has named one. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  invitedTutorsPrice(facts) ||
-  (englishMinimum(facts.level, facts.subjects) ?? levelPrice(facts) + extra(facts));
+  englishMinimum(facts) ?? levelPrice(facts) + extra(facts);
 
 /** If the table for English lacks the level, the main table's row is used. */
 export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {

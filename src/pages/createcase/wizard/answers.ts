@@ -6,10 +6,10 @@ import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
-import { type FormValues, givenSubjects, listOf, openerPrice } from '../draft';
+import { type FormValues, givenSubjects, listOf } from '../draft';
 import { findArea } from '../place/findArea';
 import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
-import { asksFullTime, commonRequests, REQUEST_SEPARATOR, wantedSex } from '../specialRequests';
+import { asksFullTime, commonRequests, REQUEST_SEPARATOR } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
 /** The student's answers in the wizard. An unanswered question has an empty value, 0 or undefined. */
@@ -35,7 +35,6 @@ export interface Answers {
   hourLesson: number;
   price: number;
   priceSetting?: PriceSetting | null;
-  openerPrice: number;
   timeMode: number;
   time: WeeklyTimeSlots;
   lessonSchedule: LessonSchedule;
@@ -66,7 +65,6 @@ export const startingAnswers = (params: NewCaseParams, examType: string): Answer
   hourLesson: 0,
   price: 0,
   priceSetting: params.PriceSetting,
-  openerPrice: openerPrice(params),
   timeMode: TimeMode.notChosen,
   time: {},
   lessonSchedule: [],
@@ -80,7 +78,6 @@ export const priceFacts = (answers: Answers): PriceFacts => ({
   subjects: answers.subjects,
   isFullTime: answers.specialRequest.some(asksFullTime),
   priceSetting: answers.priceSetting,
-  openerPrice: answers.openerPrice,
 });
 
 export const subjectsNeedingLanguage = ({ subjects, examType }: Answers): string[] =>
@@ -114,7 +111,6 @@ export const requestsIn = (requirement: string | null): Requests => {
 export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => {
   const isOnline = params.specialCase === 'online';
   const facts = priceFacts(answers);
-  const requirement = requirementOf(answers);
   return {
     TextSubjectDetail: answers.subjectDetail,
     Subject: [...answers.subjects],
@@ -130,7 +126,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     Address: isOnline || answers.address.length === 0 ? '' : answers.address,
     DetailAddress: isOnline ? '' : answers.addressDetail.trim(),
     AddressCoordinate: answers.addressCoordinates,
-    TutorSex: wantedSex(requirement),
+    TutorSex: null,
     StudentSex: answers.studentSex,
     SalaryBase: null,
     NumberLeson: answers.numLesson,
@@ -140,12 +136,12 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     LessonSchedule: answers.lessonSchedule,
     TutorIDList: listOf(params.TID),
     ExamType: answers.examType,
-    Requirement: requirement,
+    Requirement: requirementOf(answers),
   };
 };
 
 /** The answers that a finished case doesn't tell. */
-type UntoldAnswer = 'priceSetting' | 'openerPrice' | 'region' | 'district';
+type UntoldAnswer = 'priceSetting' | 'region' | 'district';
 
 /** The answers as the review page has them. */
 export const answersOf = (record: CaseDraft): Partial<Answers> & Omit<Answers, UntoldAnswer> => ({

@@ -5,8 +5,7 @@ import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
 import { hoursAt } from '../hours';
 import { isLevelFor } from '../levels';
-import { startingPrice } from '../price/priceRules';
-import { wantedSex } from '../specialRequests';
+import { levelPrice } from '../price/priceRules';
 import { hasSkill } from '../subjects';
 import { type Answers, languagesOf, priceFacts, requestsIn, requirementOf, startingAnswers } from './answers';
 import { asksLanguage, asksSubjectDetail, type Step, timesQuestion } from './steps';
@@ -44,7 +43,7 @@ export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
     ...startingAnswers(given, record.ExamType),
     ...(row === 'specialRequest' && requestsIn(record.Requirement)),
   };
-  return { step: FIRST_STEP[row], answers: { ...answers, price: startingPrice(priceFacts(answers)) } };
+  return { step: FIRST_STEP[row], answers: { ...answers, price: levelPrice(priceFacts(answers)) } };
 };
 
 /** The wizard counts in hours. So when fee or length changes, a case priced by 45 minutes is converted. */
@@ -125,9 +124,7 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
       return answers.timeMode === TimeMode.dates
         ? { changes: { TimeMode: TimeMode.dates, LessonSchedule: answers.lessonSchedule } }
         : { changes: { TimeMode: TimeMode.weekly, Time: answers.time } };
-    case 'specialRequest': {
-      const Requirement = requirementOf(answers);
-      return { changes: { Requirement, TutorSex: wantedSex(Requirement) } };
-    }
+    case 'specialRequest':
+      return { changes: { Requirement: requirementOf(answers) } };
   }
 };

@@ -2,7 +2,7 @@ import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { listOf } from '../draft';
 import { isLevelFor } from '../levels';
-import { startingPrice } from '../price/priceRules';
+import { levelPrice } from '../price/priceRules';
 import { type Answers, priceFacts, subjectsNeedingLanguage } from './answers';
 
 /** The wizard's pages with their questions. Progress and analytics use their indexes. */
@@ -83,7 +83,7 @@ export const goNextPage = (run: Run): Run => {
   return {
     ...run,
     step,
-    answers: { ...answers, price: Math.max(answers.price, startingPrice(priceFacts(answers))) },
+    answers: { ...answers, price: Math.max(answers.price, levelPrice(priceFacts(answers))) },
   };
 };
 
@@ -116,7 +116,7 @@ const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> =
   street: { addressDetail: '', addressCoordinates: {} },
   lessons: { numLesson: 0 },
   hours: { hourLesson: 0 },
-  price: { price: startingPrice(priceFacts(answers)) },
+  price: { price: levelPrice(priceFacts(answers)) },
   timeMode: { time: {}, lessonSchedule: [] },
 });
 

@@ -53,11 +53,6 @@ describe('the steps', () => {
     expect(goNextPage({ ...mode, step: 'hours' }).answers.price).toBe(240);
   });
 
-  it("start at an invited tutor's own price", () => {
-    const priceSetting = { P4: { individual: 260, group: 200 } };
-    expect(goNextPage(runAt('hours', { level: 'P4', priceSetting })).answers.price).toBe(260);
-  });
-
   it('ask for the street of a home visit in an area that the opener gave', () => {
     const params = { address: ['central'] };
     const run = withProfileLevel(runAt('place', { tutorialModeOne: 0 }, params), 'F3', params, true);
@@ -78,8 +73,8 @@ it('the draft joins the requests in their order and holds no language of a dropp
     specialRequest: ['其他', '嚴格'],
     otherRequest: '女導師',
   });
-  const { Lang, Requirement, TutorSex } = draftOf(answers, {});
-  expect([Lang, Requirement, TutorSex]).toEqual([{ math: 'en' }, '女導師, 嚴格', 'F']);
+  const { Lang, Requirement } = draftOf(answers, {});
+  expect([Lang, Requirement]).toEqual([{ math: 'en' }, '女導師, 嚴格']);
 });
 
 it('the requests come back from the review as they were chosen and typed', () => {
@@ -109,11 +104,11 @@ describe('an edit', () => {
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
     [
       'specialRequest',
-      { TutorSex: 'F' },
+      {},
       [{ specialRequest: ['嚴格', '其他'], otherRequest: ' ' }],
-      { Requirement: '嚴格', TutorSex: 'Both' },
+      { Requirement: '嚴格' },
     ],
-    ['specialRequest', { Requirement: '女導師, 嚴格' }, [{}], { Requirement: '嚴格, 女導師', TutorSex: 'F' }],
+    ['specialRequest', { Requirement: '女導師, 嚴格' }, [{}], { Requirement: '嚴格, 女導師' }],
     [
       'subject',
       ielts,

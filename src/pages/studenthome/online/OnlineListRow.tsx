@@ -5,7 +5,6 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyWidth } from '@/tools/layout';
 import { unbroken } from '@/tools/texts';
 import { HOME_GROUND } from '../home/HomeSection';
@@ -13,14 +12,15 @@ import { HourlyPrice } from './HourlyPrice';
 import { studyLine, subjectHashtags } from './onlineTutors';
 import type { OnlineTutorProps } from './RowItemOnlineTutorInfo';
 
+/** The list is for no level, so it shows each tutor's lowest price. */
+const ANY_LEVEL = {};
+
 interface OnlineListRowProps extends OnlineTutorProps {
-  /** With these subjects the tutor's profile opens. They count for the price. */
-  subject: readonly string[];
   isTinted: boolean;
   onPress: () => void;
 }
 
-export const OnlineListRow = ({ item, name, LastLogin, subject, isTinted, onPress }: OnlineListRowProps) => (
+export const OnlineListRow = ({ item, name, LastLogin, isTinted, onPress }: OnlineListRowProps) => (
   <Buttons style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
     <Avatar id={item.ID} sex={item.Sex} lastLogin={LastLogin} />
     <View style={styles.texts}>
@@ -34,10 +34,7 @@ export const OnlineListRow = ({ item, name, LastLogin, subject, isTinted, onPres
         {unbroken(subjectHashtags(item))}
       </ButtonsRow>
     </View>
-    <HourlyPrice
-      price={getTutorPrice(item, { level: AppStatusManager.getStudentLevel(), subject })}
-      size={Sizes.T3}
-    />
+    <HourlyPrice price={getTutorPrice(item, ANY_LEVEL)} size={Sizes.T3} />
   </Buttons>
 );
 

@@ -128,7 +128,6 @@ export const StudentSpeedDatingHomePage = () => {
               item={tutor}
               name={nicknameOf(tutor.ID)?.Nickname}
               LastLogin={nicknameOf(tutor.ID)?.LastLogin}
-              subject={searched.subject}
               isTinted={place % 2 === 1}
               onPress={() => switchToTutorInfo(tutor.ID, searched, filter.location)}
             />

@@ -48,16 +48,13 @@ export const BarButton = ({ text, icon, outline, flex = 1, onPress }: BarButtonP
 
 interface StartingPriceProps {
   price: number;
-  /** True for a group, in which each student pays the price. */
-  isPerPerson?: boolean;
   vacancy?: number;
 }
 
-export const StartingPrice = ({ price, isPerPerson, vacancy }: StartingPriceProps) => (
+export const StartingPrice = ({ price, vacancy }: StartingPriceProps) => (
   <View style={styles.offer}>
     {price > 0 ? (
       <View style={styles.price}>
-        {isPerPerson && <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} tx="Case.eachperson" />}
         <ButtonsRow bold size={Sizes.T0} color={Colors.Trousers}>{`$${price}`}</ButtonsRow>
         <ButtonsRow size={Sizes.T8} color={Colors.RegularGray} tx="TutorInfo.perhourstart" />
       </View>

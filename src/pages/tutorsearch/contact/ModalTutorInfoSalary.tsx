@@ -10,7 +10,7 @@ import type { TutorRecord } from '@/net/records';
 import { ChoiceRow, LessonRows, LevelRow, SegmentRow } from '../LessonRows';
 import { kindOfLevel, levelsOf, type SubjectKind } from '../subjectKinds';
 import { Bar, BarButton, StartingPrice } from './Bar';
-import { type ContactChoice, proposedLevel, shownPrice } from './contactRules';
+import { type ContactChoice, offeredPrice, proposedLevel, shownPrice } from './contactRules';
 
 const GROUP_SIZES = { minimumValue: 2, maximumValue: 7, step: 1 };
 
@@ -52,6 +52,7 @@ export const ModalTutorInfoSalary = ({
         tutorialMode2: mode2,
         tutorialMode3: mode3,
         studentLevel: level,
+        defaultPrice: offeredPrice(data, params, level, isGroup),
       });
   };
 
@@ -96,11 +97,7 @@ export const ModalTutorInfoSalary = ({
         />
       </LessonRows>
       <Bar>
-        <StartingPrice
-          price={shownPrice(data, params, level, isGroup ? mode3 : undefined)}
-          isPerPerson={isGroup}
-          vacancy={data.TeachingVacancy}
-        />
+        <StartingPrice price={shownPrice(data, params, level)} vacancy={data.TeachingVacancy} />
         <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       </Bar>
       <ModalSlider

@@ -4,7 +4,6 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { push } from '@/managers/navigation';
 import type { RunTutor } from '@/managers/routeParams/tutorsearch';
 import { usePageKey } from '@/managers/useParams';
-import { pricedLessons } from '@/marketplace/case/caseRules';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
 import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { requests } from '@/net/requests';
@@ -17,7 +16,6 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
   const ownKey = usePageKey();
   const { data, level, allTutorInfo, currentIdx = 0, back_key } = params;
   const next = allTutorInfo?.[currentIdx + 1];
-  const lessons = pricedLessons({ ...data, Level: level });
 
   const contact = async () => {
     if (!data) return;
@@ -48,10 +46,7 @@ export const RecommendationBar = ({ page, params, tutor, TID, tutorName }: BarPr
 
   return (
     <Bar>
-      <StartingPrice
-        price={tutor.PriceSetting ? getTutorPrice(tutor, lessons) : -1}
-        isPerPerson={Boolean(lessons.groupSize)}
-      />
+      <StartingPrice price={tutor.PriceSetting ? getTutorPrice(tutor, { level }) : -1} />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={contact} />
       <BarButton
         outline={next ? BRAND : AT_THE_END}

@@ -4,6 +4,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, push } from '@/managers/navigation';
 import { tellingDailyLimit } from '@/marketplace/case/dailyLimit';
+import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import { ask } from '@/net/ask';
 import type { ReplyEnvelope } from '@/net/envelope';
 import type { CaseRecord } from '@/net/records';
@@ -12,7 +13,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { Bar, BarButton, type BarProps, StartingPrice } from './Bar';
-import { type ContactChoice, carriedExam, carriedSubject, proposedLevel, shownPrice } from './contactRules';
+import { type ContactChoice, carriedExam, carriedSubject } from './contactRules';
 import { mayContact } from './gates';
 import { ModalTutorInfoSalary } from './ModalTutorInfoSalary';
 
@@ -47,7 +48,6 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
       otherValue,
       address,
       PriceSetting: tutor.PriceSetting,
-      defaultPrice: tutor.expected_salary,
     };
     if (found.value) navigate('CurrentRequestInvitation', { ...newCase, tutorName, data: found.value });
     else push('CreateCaseV2', newCase);
@@ -56,7 +56,7 @@ export const SearchBar = ({ page, params, tutor, TID, tutorName }: BarProps) => 
   return (
     <Bar>
       <StartingPrice
-        price={shownPrice(tutor, params, proposedLevel(params))}
+        price={tutor.PriceSetting ? getTutorPrice(tutor, params) : -1}
         vacancy={tutor.TeachingVacancy}
       />
       <BarButton text={t('TutorInfo.contactTutor')} onPress={() => setIsAsking(mayContact())} />

@@ -1,5 +1,5 @@
+import { getTutorPriceFromPriceSetting } from '@/data/fees';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
-import { getTutorPrice } from '@/marketplace/tutor/tutorFacts';
 import type { TutorRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { kindOfLevel, readLevel } from '../subjectKinds';
@@ -11,6 +11,8 @@ export interface ContactChoice {
   /** The size of the group. */
   tutorialMode3: number;
   studentLevel: string;
+  /** What the tutor takes for these lessons; undefined if the tutor has no price at all. */
+  defaultPrice?: number;
 }
 
 /**
@@ -20,14 +22,38 @@ export interface ContactChoice {
 export const proposedLevel = ({ level, musicMode, languageMode }: TutorInfoParams): string | undefined =>
   readLevel(level) ?? (musicMode || languageMode ? undefined : readLevel(AppStatusManager.getStudentLevel()));
 
-/** The price for each student, as the bar and the sheet show it; -1 until the tutor has loaded. */
-export const shownPrice = (
+/** What a tutor without a rate of their own takes for an hour of music or of a language. */
+const SKILL_PRICE = 90;
+
+/** The hourly price of lessons that `PriceSetting` doesn't name. */
+const basePrice = (tutor: TutorRecord, { musicMode, languageMode }: TutorInfoParams): number | undefined => {
+  if (musicMode) return SKILL_PRICE;
+  return languageMode ? (tutor.Language_Tutor_Info?.salary ?? SKILL_PRICE) : tutor.expected_salary;
+};
+
+/** The price that the sheet shows: one-to-one, and never below the level's minimum. -1 if the price is negotiable. */
+export const shownPrice = (tutor: TutorRecord, params: TutorInfoParams, level?: string): number =>
+  (tutor.expected_salary ?? 0) > 0
+    ? getTutorPriceFromPriceSetting(tutor.PriceSetting, level, basePrice(tutor, params))
+    : -1;
+
+/** The price with which the new case starts: the level's own, for a group that of a group, or else the lowest. */
+export const offeredPrice = (
   tutor: TutorRecord,
-  { subject }: Pick<TutorInfoParams, 'subject'>,
-  level = '',
-  groupSize?: number,
-): number =>
-  tutor.PriceSetting ? getTutorPrice(tutor, { level, subject: subject ?? undefined, groupSize }) : -1;
+  params: TutorInfoParams,
+  level: string,
+  isGroup: boolean,
+): number | undefined => {
+  const base = basePrice(tutor, params) || undefined;
+  if (params.musicMode || params.languageMode) return base;
+  const own = tutor.PriceSetting?.[level];
+  if (own) return (isGroup ? own.group : own.individual) || base;
+  const pairs = Object.values(tutor.PriceSetting ?? {});
+  const prices = [base, ...pairs.flatMap((pair) => [pair?.individual, pair?.group])].flatMap(
+    (price) => price || [],
+  );
+  return prices.length > 0 ? Math.min(...prices) : undefined;
+};
 
 /** The exam system of the new case: for an international level that of the profile's search, if there was one. */
 export const carriedExam = ({ examType }: TutorInfoParams, level: string): string | undefined =>

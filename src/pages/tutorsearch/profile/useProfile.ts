@@ -3,7 +3,6 @@ import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { loadComments } from '@/marketplace/tutor/loadComments';
-import { withPremiumPrices } from '@/marketplace/tutor/tutorFacts';
 import { ask, createUniqueID } from '@/net/ask';
 import type { TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -16,19 +15,16 @@ import { PROFILE_FIELDS, withOpenersFields } from './profileRules';
 export const useProfile = (params: TutorInfoParams) => {
   const { ID = -1, tutorName, exampleMode, showRecommend, subject, otherValue, examType } = params;
   const isStored = ID > 0 && !exampleMode;
-  const isPremium = params.from === 'Premium';
 
   const record = useLoad<TutorRecord>(async () => {
     if (!isStored) return done(exampleMode ? exampleProfile() : {});
     const request = requests.getTutorInfoList({
       TID: [ID],
-      FieldID: isPremium ? [...PROFILE_FIELDS, 'PremiumTutor'] : PROFILE_FIELDS,
+      FieldID: PROFILE_FIELDS,
       UniqueID: createUniqueID(),
     });
     return mapResult(await ask(request), ([stored]) => {
-      if (!stored) return {};
-      const tutor = withOpenersFields({ ...stored, ID }, params);
-      return isPremium ? withPremiumPrices(tutor) : tutor;
+      return stored ? withOpenersFields({ ...stored, ID }, params) : {};
     });
   });
   const nicknameOf = useNicknames(isStored && !tutorName ? [ID] : []);
