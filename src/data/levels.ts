@@ -50,10 +50,6 @@ const internationalStudentLevel = [
 
 const levelsWithOneName = [...studentLevel, ...musicStudentLevel, ...languageStudentLevel];
 
-/** IELTS stands as a level of its own, with its own price, whatever the student's school year. */
-export const levelAfter = (subjects: readonly string[], level: string): string =>
-  subjects.includes('ielts') ? 'ielts' : level;
-
 /** The levels that a student can choose for these subjects. Instruments and languages have their own. */
 export const levelsFor = (
   subjects: readonly string[],

@@ -20,11 +20,11 @@ const CREATE_EVENTS = ['C_Student_ConfirmCase_Create', 'C_Student_ConfirmCaseV2_
 export const ConfirmCaseV2 = () => {
   const { specialCase, source, go_back_key, callback } = useParams<'ConfirmCaseV2'>();
   const page = useCasePage('S_Student_ConfirmCaseV2');
+  const isCopy = specialCase === 'copy';
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);
-  const isCopy = specialCase === 'copy';
-  /** False while the profile should set the student's sex, which the wizard leaves open. A copy keeps that of its child. */
-  const isSexSettled = useRef(data.StudentSex !== '');
+  /** False while the profile should set the student's sex, which the wizard leaves open. In a copy it replaces the former one. */
+  const isSexSettled = useRef(!isCopy && data.StudentSex !== '');
 
   const change = (changes: Partial<CaseDraft>) => setData((held) => ({ ...held, ...changes }));
   useOwnProfile('once', ({ Sex }) => {

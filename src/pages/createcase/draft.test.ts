@@ -30,3 +30,11 @@ it('the copy of a case offers no lesson date that has passed; with none left, th
     LessonSchedule: [],
   });
 });
+
+it('the copy of a case priced by 45 minutes counts in hours', () => {
+  expect(copyOf({ ...earlier, SalaryBase: '0.75', Price: 300, HourPerLesson: 2 })).toMatchObject({
+    SalaryBase: 1,
+    Price: 400,
+    HourPerLesson: 1.5,
+  });
+});

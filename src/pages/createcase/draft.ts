@@ -1,7 +1,7 @@
 import { CaseType, TimeMode } from '@/data/caseKinds';
 import { isSkill } from '@/data/subjects';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
-import { lowestFee } from '@/marketplace/case/caseRules';
+import { isHourly, lessonHours, lowestFee, type SomeCase } from '@/marketplace/case/caseRules';
 import type { CaseDraft, CaseRecord, LessonSchedule } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -60,11 +60,22 @@ const timesOf = ({
   return { TimeMode: isOver ? TimeMode.notChosen : timeMode, LessonSchedule: left };
 };
 
+/** Fee and length of the lessons, by the hour also if the earlier case was priced by 45 minutes. */
+const inHours = (earlier: SomeCase): DraftValues => {
+  const Price = lowestFee(earlier);
+  if (isHourly(earlier)) return { SalaryBase: 1, Price };
+  return {
+    SalaryBase: 1,
+    Price: Price && Math.round(Price / Number(earlier.SalaryBase)),
+    HourPerLesson: lessonHours(earlier),
+  };
+};
+
 /** An earlier case's answers, without its tutors. A flexible fee becomes its lower end. Drafts ignore other fields. */
 export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRecord): DraftValues => ({
   ...earlier,
   ...timesOf(earlier),
-  Price: lowestFee(earlier),
+  ...inHours(earlier),
   Address: earlier.Address && listOf(earlier.Address),
   ChargeMode: 'fixed',
   PriceRange: [],

@@ -96,14 +96,12 @@ it('the language of one subject changes, and the other keeps its own', () => {
 const complete: Partial<Form> = {
   subjects: ['math'],
   years: 'F1',
-  studentSex: 'F',
   address: ['central'],
   time: { 1: [[900, 1000]] },
 };
 
 it.each<[Partial<Form>, string | undefined]>([
   [{ years: '', address: [] }, 'pleasewriteGrade'],
-  [{ studentSex: '' }, 'noSex'],
   [{ address: [] }, 'pleasewritelocation'],
   [{ address: [], mode1: 3 }, undefined],
   [{ mode1: 0 }, 'pleasewriteaddress'],
@@ -131,13 +129,6 @@ it.each([
   ['唔要 男導師', 'Both'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
-});
-
-it.each([
-  ['嚴格, 女導師, ', '嚴格, 女導師'],
-  [', ', null],
-])('the requests "%s" are posted as %s', (other, requirement) => {
-  expect(draftOf(formOf({ other }), {}).Requirement).toBe(requirement);
 });
 
 it.each([

@@ -1,7 +1,6 @@
 import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
 import { isInternationalExam } from '@/data/feeTables';
-import { levelAfter } from '@/data/levels';
 import type { TranslationKey } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
@@ -31,7 +30,6 @@ export interface Form {
   /** The student's level; "" until it is chosen. */
   years: string;
   textSubjectDetail: string;
-  /** "" until the profile has told it or the student has chosen it. */
   studentSex: string;
   /** A `LessonPlace`. */
   mode1: number;
@@ -79,9 +77,9 @@ export const startForm = (params: NewCaseParams, examType: string, last?: CaseAd
     otherSubject: params.otherValue ?? null,
     examType,
     lang: 'chi',
-    years: levelAfter(subjects, params.studentLevel ?? ''),
+    years: subjects.includes('ielts') ? 'ielts' : (params.studentLevel ?? ''),
     textSubjectDetail: '',
-    studentSex: '',
+    studentSex: 'M',
     mode1: params.specialCase === 'online' ? LessonPlace.online : LessonPlace.either,
     mode2: params.tutorialMode2 || LessonMode.oneToOne,
     mode3: params.tutorialMode3 || 2,
@@ -198,7 +196,6 @@ export const missingAnswer = (form: Form): TranslationKey | undefined => {
   const hasTimes = !isEmptyWeek(form.time);
   if (form.subjects.length === 0) return 'Tab2_Student.CreateCase.pleasewriteSub';
   if (!form.years) return 'Tab2_Student.CreateCase.pleasewriteGrade';
-  if (!form.studentSex) return 'Tab2_Student.ConfirmCase.noSex';
   if (form.mode1 !== LessonPlace.online && !form.address[0])
     return 'Tab2_Student.CreateCase.pleasewritelocation';
   if (form.mode1 === LessonPlace.studentHome && !form.detailAddress)
@@ -213,7 +210,6 @@ export const refusalOf = (form: Form): TranslationKey | undefined =>
   missingAnswer(form) ??
   (asksSubjectDetail(form) && !form.textSubjectDetail.trim() ? 'Tab2_Student.CreateCase.fillsub' : undefined);
 
-/** Each ready-made request ends with a separator, which the last one in the record doesn't need. */
 export const draftOf = (form: Form, { specialCase }: NewCaseParams): FormValues => ({
   TextSubjectDetail: form.textSubjectDetail,
   Subject: [...form.subjects],
@@ -242,5 +238,5 @@ export const draftOf = (form: Form, { specialCase }: NewCaseParams): FormValues 
   TimeMode: form.timeMode,
   LessonSchedule: form.lessonSchedule,
   ExamType: form.examType,
-  Requirement: form.other.replace(/[,\s]+$/, '') || null,
+  Requirement: form.other || null,
 });

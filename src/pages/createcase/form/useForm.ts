@@ -14,7 +14,7 @@ export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`
 export const logTap = (name: string, params?: Record<string, unknown>): void =>
   AnalyticsManager.logEvent(tapEvent(name), params);
 
-/** The form's answers. The student's profile sets the sex, and fills level and area if they are still empty. */
+/** The form's answers. The student's profile sets the sex until the student chooses it, and fills level and area if they are still empty. */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
   const isSexChosen = useRef(false);
@@ -25,7 +25,7 @@ export const useForm = (page: PageHandle, params: NewCaseParams) => {
     update((held) => withLevel(held, years));
   };
   const chooseSex = (studentSex: string) => {
-    isSexChosen.current = studentSex !== '';
+    isSexChosen.current = true;
     if (studentSex !== form.studentSex) logTap('StudentSex', { sex: studentSex });
     change({ studentSex });
   };

@@ -4,7 +4,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
-import { isGroupCase, isHourly } from '@/marketplace/case/caseRules';
+import { isGroupCase } from '@/marketplace/case/caseRules';
 import { feeText } from '@/marketplace/case/caseTexts';
 import { examText, subjectDetailText } from '@/marketplace/case/detail/caseHeading';
 import type { CaseDraft } from '@/net/records';
@@ -14,11 +14,9 @@ import { groupFormText } from './caseWords';
 const LONG_NAME = 5;
 const CIRCLE = 104;
 
-/** The level in a circle, or IELTS, which has none. Below it are exam system, fee and the topics that the lessons should cover. */
+/** The level in a circle. Below it are exam system, fee and the topics that the lessons should cover. */
 export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: boolean }) => {
-  const level =
-    PreLoadDataManager.getLevelOfCase(data.Level) ||
-    (PreLoadDataManager.getSubjectNameInternational(data, 0) ?? '--');
+  const level = PreLoadDataManager.getLevelOfCase(data.Level) || '--';
   return (
     <View style={styles.head}>
       <View style={styles.band} />
@@ -42,7 +40,7 @@ export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: 
           <ButtonsRow size={Sizes.T7} color={Colors.RegularGray} textAlign="center">
             {isGroupCase(data) && <PerPerson />}
             {t('Tab2_Tutor.CaseDetail.each')}
-            {t(isHourly(data) ? 'Tab2_Tutor.CaseDetail.hour' : 'Tab2_Tutor.TutorApplyCase.45mins')}
+            {t('Tab2_Tutor.CaseDetail.hour')}
           </ButtonsRow>
         </View>
       )}

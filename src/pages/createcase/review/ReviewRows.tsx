@@ -10,7 +10,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { EditableRow } from '@/managers/routeParams/createcase';
-import { isGroupCase, isHourly, isOnlineCase, lessonHours } from '@/marketplace/case/caseRules';
+import { isGroupCase, isOnlineCase, lessonHours } from '@/marketplace/case/caseRules';
 import { feeText, lessonPlaceText } from '@/marketplace/case/caseTexts';
 import { AddressMap } from '@/marketplace/case/detail/AddressMap';
 import { LessonDateLines, TimeTableOuput } from '@/marketplace/schedule/LessonTimeLines';
@@ -36,18 +36,12 @@ const amount = (count: number, unit: string): string => (count ? `${count}${unit
 export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps) => {
   const isHomeVisit = data.TutorialMode1 === LessonPlace.studentHome;
   const row = (name: EditableRow, label: string) => ({ label, onEdit: () => onEdit(name) });
-  const priceLabel = isHourly(data) ? t('Case.each2') : t('Case.each') + t('Case.45min') + t('Case.fee2');
   return (
     <View style={styles.rows}>
-      {!data.Subject.includes('ielts') && (
-        <Row
-          {...row('level', t('Case.studentlevel'))}
-          value={PreLoadDataManager.getLevelOfCase(data.Level)}
-        />
-      )}
+      <Row {...row('level', t('Case.studentlevel'))} value={PreLoadDataManager.getLevelOfCase(data.Level)} />
       {showsPrice && (
         <Row
-          {...row('price', priceLabel)}
+          {...row('price', t('Case.each2'))}
           value={`${isGroupCase(data) ? t('Tab2_Tutor.CaseDetail.eachperson') : ''} ${feeText(data)}`}
         />
       )}

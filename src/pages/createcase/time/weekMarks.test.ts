@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { WeeklyTimeSlots } from '@/net/records';
-import { fitsLesson, halvesOf, toggleBlock } from './weekMarks';
+import { halvesOf, toggleBlock } from './weekMarks';
 
 it.each<[WeeklyTimeSlots, number, 30 | 60, WeeklyTimeSlots]>([
   [{}, 2300, 60, { 1: [[2300, 2400]] }],
@@ -26,10 +26,4 @@ it('a heading fills an empty day, and a time label clears its row when any day h
   const week = toggleBlock({}, [0]);
   expect(week).toEqual({ 0: [[600, 2400]] });
   expect(toggleBlock(week, [0, 1], halvesOf(600, 60))).toEqual({ 0: [[700, 2400]] });
-});
-
-it('a lesson fits only into a range that is long enough', () => {
-  const week: WeeklyTimeSlots = { 1: [[1700, 1800]], 3: [[900, 1030]] };
-  expect([1, 1.5, 2].map((hours) => fitsLesson(week, hours))).toEqual([true, true, false]);
-  expect(fitsLesson({ 5: [[2230, 2400]] }, 1.5)).toBe(true);
 });

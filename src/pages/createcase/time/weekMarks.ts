@@ -35,12 +35,6 @@ const rangesOf = (halves: number[]): [number, number][] => {
   return ranges;
 };
 
-/** True if a lesson fits into one of the week's ranges. */
-export const fitsLesson = (week: WeeklyTimeSlots, hours: number): boolean =>
-  Object.values(week).some((ranges) =>
-    ranges?.some(([start, end]) => toMinute(end) - toMinute(start) >= hours * 60),
-  );
-
 /** Clears the cells if any of them is marked, and marks them all otherwise. A day without marks has no key. */
 export const toggleBlock = (
   week: WeeklyTimeSlots,

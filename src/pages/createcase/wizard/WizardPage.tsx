@@ -40,17 +40,10 @@ export const WizardPage = (props: WizardPageProps) => {
     doubleTap.noteSceneChange();
     props.answer(changes);
   };
-  const checkAndGoOn = ({ isAnswered, isDoubtful, missing, event, logsFirst }: NextCheck) => {
+  const checkAndGoOn = ({ isAnswered, missing, event, logsFirst }: NextCheck) => {
     if (logsFirst || isAnswered(answers)) logTap(event);
-    if (!isAnswered(answers)) return showToast(t(`Tab2_Student.CreateCase.${missing}`));
-    if (!isDoubtful?.(answers)) return answer({});
-    page.openDialog({
-      title: t('General.reminder'),
-      content: t('Tab2_Student.CreateCase.slotsTooShort', { hours: answers.hourLesson }),
-      leftWord: t('Tab2_Student.CreateCase.changeSlots'),
-      rightWord: t('Tab2_Student.CreateCase.keepSlots'),
-      rightOnPress: () => answer({}),
-    });
+    if (isAnswered(answers)) answer({});
+    else showToast(t(`Tab2_Student.CreateCase.${missing}`));
   };
   const askToLeave = () => {
     logTap('Back', { page: placeOf(step) });

@@ -1,7 +1,6 @@
 import type { RegionKey } from '@/data/areas';
 import { LessonMode, LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { PriceSetting } from '@/data/fees';
-import { levelAfter } from '@/data/levels';
 import { t } from '@/i18n/Translations';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
@@ -51,7 +50,7 @@ export const startingAnswers = (params: NewCaseParams, examType: string): Answer
   otherValue: params.otherValue ?? '',
   examType,
   lang: {},
-  level: levelAfter(openersSubjects(params), params.studentLevel ?? ''),
+  level: params.studentLevel ?? '',
   studentSex: '',
   subjectDetail: '',
   tutorialModeTwo: params.tutorialMode2 ?? undefined,

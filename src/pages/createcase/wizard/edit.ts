@@ -1,6 +1,6 @@
 import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { EditableRow } from '@/managers/routeParams/createcase';
-import { firstArea, isHourly, lessonHours } from '@/marketplace/case/caseRules';
+import { firstArea } from '@/marketplace/case/caseRules';
 import type { CaseDraft } from '@/net/records';
 import { listOf } from '../draft';
 import { hoursAt } from '../hours';
@@ -46,16 +46,6 @@ export const startEdit = (row: EditableRow, record: CaseDraft): Edit => {
   return { step: FIRST_STEP[row], answers: { ...answers, price: levelPrice(priceFacts(answers)) } };
 };
 
-/** The wizard counts in hours. So when fee or length changes, a case priced by 45 minutes is converted. */
-const inHours = (record: CaseDraft): Partial<CaseDraft> =>
-  isHourly(record)
-    ? {}
-    : {
-        SalaryBase: 1,
-        HourPerLesson: lessonHours(record),
-        Price: Math.round(record.Price / Number(record.SalaryBase)),
-      };
-
 const streetOf = (answers: Answers) => ({
   DetailAddress: answers.addressDetail.trim(),
   AddressCoordinate: answers.addressCoordinates,
@@ -70,7 +60,7 @@ const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => 
   if (step === 'region') return { step: 'area' };
   const changes = {
     TutorialMode1,
-    HourPerLesson: isHourly(record) ? hoursAt(TutorialMode1, record.HourPerLesson) : record.HourPerLesson,
+    HourPerLesson: hoursAt(TutorialMode1, record.HourPerLesson),
     Address: lacksArea ? answers.address : record.Address,
   };
   if (TutorialMode1 !== LessonPlace.studentHome)
@@ -91,10 +81,7 @@ const afterSubjects = ({ step, answers }: Edit): EditOutcome => {
       Subject: [...answers.subjects],
       Subject_Other: answers.otherValue,
       Lang: languagesOf(answers),
-      ...((isLevelAsked || answers.subjects.includes('ielts')) && {
-        Level: answers.level,
-        TextSubjectDetail: answers.subjectDetail,
-      }),
+      ...(isLevelAsked && { Level: answers.level, TextSubjectDetail: answers.subjectDetail }),
     },
   };
 };
@@ -114,11 +101,11 @@ export const continueEdit = (row: EditableRow, edit: Edit, record: CaseDraft): E
     case 'addressDetail':
       return { changes: streetOf(answers) };
     case 'price':
-      return { changes: { ...inHours(record), Price: answers.price } };
+      return { changes: { Price: answers.price } };
     case 'lessonPerWeek':
       return { changes: { NumberLeson: answers.numLesson } };
     case 'hourPerLesson':
-      return { changes: { ...inHours(record), HourPerLesson: answers.hourLesson } };
+      return { changes: { HourPerLesson: answers.hourLesson } };
     case 'lessonDateTime':
       if (step === 'timeMode') return { step: timesQuestion(answers) };
       return answers.timeMode === TimeMode.dates

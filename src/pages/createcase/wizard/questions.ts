@@ -3,7 +3,6 @@ import type { CreateCase } from '@/i18n/sections/Tab2_Student/CreateCase';
 import { t } from '@/i18n/Translations';
 import { isEmptyWeek } from '@/marketplace/schedule/week';
 import { LOWEST_PRICE } from '../price/priceRules';
-import { fitsLesson } from '../time/weekMarks';
 import type { Answers } from './answers';
 import {
   DatesQuestion,
@@ -27,8 +26,6 @@ export interface NextCheck {
   isAnswered: (answers: Answers) => boolean;
   missing: TextName;
   event: string;
-  /** True if the answer may be a mistake. The student then reads why before going on. */
-  isDoubtful?: (answers: Answers) => boolean;
   /** Logs the event even if the answer is missing. */
   logsFirst?: boolean;
 }
@@ -82,7 +79,6 @@ export const QUESTIONS: Record<Step, Question> = {
     Body: WeeklyTimesQuestion,
     next: {
       isAnswered: ({ time }) => !isEmptyWeek(time),
-      isDoubtful: ({ time, hourLesson }) => !fitsLesson(time, hourLesson),
       missing: 'fillclasstime',
       event: 'LessonDateFixed',
       logsFirst: true,

@@ -95,7 +95,6 @@ const preceding = (run: Run, hasPresetArea: boolean): Step => {
   if (step === 'area' && !hasPresetArea) return 'region';
   if (step === 'street' && !hasPresetArea) return 'area';
   const page = pageBefore(step, run);
-  if (page === 'level' && answers.subjects.includes('ielts')) return 'subjects';
   if (page === 'subjects' && asksLanguage(answers)) return 'language';
   if (page === 'level' && asksSubjectDetail(answers)) return 'subjectDetail';
   if (page !== 'region') return page;
@@ -104,12 +103,10 @@ const preceding = (run: Run, hasPresetArea: boolean): Step => {
 };
 
 const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> => ({
-  subjects: { price: 0 },
   language: { lang: {} },
-  // What was offered for other lessons says nothing about the next ones.
-  level: { level: '', price: 0 },
+  level: { level: '' },
   subjectDetail: { subjectDetail: '' },
-  mode: { tutorialModeTwo: undefined, tutorialModeThree: undefined, price: 0 },
+  mode: { tutorialModeTwo: undefined, tutorialModeThree: undefined },
   place: { tutorialModeOne: undefined },
   region: { region: undefined, district: '' },
   area: { address: [] },

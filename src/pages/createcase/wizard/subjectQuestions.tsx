@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { SubjectViewV2 } from '@/components/pickers/SubjectViewV2';
-import { levelAfter, levelsFor } from '@/data/levels';
+import { levelsFor } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { ModalStudentApplyCaseInstruction } from '@/marketplace/case/guides/ModalStudentApplyCaseInstruction';
@@ -18,9 +18,7 @@ export const SubjectsQuestion = ({ answers, change, isEdit }: QuestionProps) => 
         value={answers.subjects}
         otherValue={answers.otherValue}
         examType={answers.examType}
-        setValue={(subjects, otherValue, examType) =>
-          change({ subjects, otherValue, examType, level: levelAfter(subjects, answers.level) })
-        }
+        setValue={(subjects, otherValue, examType) => change({ subjects, otherValue, examType })}
         maxValueLength={MOST_SUBJECTS}
         showTabBar={!isEdit}
         showINTLExamType={!isEdit}

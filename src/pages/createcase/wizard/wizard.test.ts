@@ -16,6 +16,7 @@ describe('the steps', () => {
   it.each<[Step, Partial<Answers>, Step]>([
     ['subjects', { subjects: ['math'], level: 'F3' }, 'language'],
     ['subjects', { subjects: ['english_overall'], level: 'F3' }, 'mode'],
+    ['subjects', { subjects: ['ielts'] }, 'level'],
     ['subjects', { subjects: ['math'], examType: 'IB', level: 'F3' }, 'level'],
     ['subjects', { subjects: ['math'], examType: 'IB', level: 'I9' }, 'mode'],
     ['subjects', { subjects: ['instrument'], level: 'F3' }, 'level'],
@@ -40,17 +41,10 @@ describe('the steps', () => {
     expect(goPreviousPage(runAt('lessons', answers, params), params)).toMatchObject({ step, answers: left });
   });
 
-  it('keep a higher price on the way on, and start afresh on the way back', () => {
+  it('keep a higher price until the price is asked for again', () => {
     expect(goNextPage(runAt('hours', { level: 'P4', price: 300 })).answers.price).toBe(300);
+    expect(goPreviousPage(runAt('place', { level: 'P4', price: 300 }), {}).answers.price).toBe(300);
     expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
-  });
-
-  it('never ask who takes IELTS for a school year, and price it as such', () => {
-    const params = { subject: ['ielts'], studentLevel: 'P5' };
-    const mode = goNextPage(runAt('subjects', {}, params));
-    expect([mode.step, mode.answers.level]).toEqual(['mode', 'ielts']);
-    expect(goPreviousPage(mode, params).step).toBe('subjects');
-    expect(goNextPage({ ...mode, step: 'hours' }).answers.price).toBe(240);
   });
 
   it('ask for the street of a home visit in an area that the opener gave', () => {
@@ -84,20 +78,12 @@ it('the requests come back from the review as they were chosen and typed', () =>
 });
 
 describe('an edit', () => {
-  const piano = {
-    Subject: ['instrument'],
-    Subject_Other: 'piano',
-    Level: 'L3',
-    SalaryBase: '0.75',
-    Price: 300,
-    HourPerLesson: 2,
-  };
+  const piano = { Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' };
   const home = { TutorialMode1: 0, Address: ['central'], DetailAddress: '街' };
   const ielts = { Subject: ['ielts'], Level: 'ielts' };
 
   it.each<[EditableRow, Partial<CaseDraft>, Partial<Answers>[], Partial<CaseDraft>]>([
-    ['price', piano, [{ price: 350 }], { Price: 350, HourPerLesson: 1.5, SalaryBase: 1 }],
-    ['hourPerLesson', piano, [{ hourLesson: 2 }], { Price: 400, HourPerLesson: 2, SalaryBase: 1 }],
+    ['price', {}, [{ price: 350 }], { Price: 350 }],
     ['subject', piano, [{}], { Subject: ['instrument'], Subject_Other: 'piano', Lang: {} }],
     ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
     ['level', { TextSubjectDetail: '統計' }, [{ level: 'F5' }], { Level: 'F5', TextSubjectDetail: '' }],
