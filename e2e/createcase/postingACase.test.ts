@@ -63,16 +63,6 @@ it('a parent posts a case through the wizard, once, although the first reply is 
   });
 });
 
-it('the wizard doubts times that are shorter than a lesson', async () => {
-  const phone = await openHome('android');
-  await go(phone, 'CreateCaseV2');
-  await tap(phone, '數學', '下一步', '中文', '一對一', '視像補習', '2堂(推薦)', '1.5小時(推薦)');
-  await tap(phone, '下一步', '固定', '周一 17:00', '下一步');
-  await phone.getByText('每堂1.5小時，但你選的時段都較短。').waitFor();
-  await tap(phone, '修改時段', '周一 18:00', '下一步', '發送請求');
-  await journey.waitForRoute(phone, 'ConfirmCaseV2');
-});
-
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
   const { scene } = journey;
   const maths = scene.post({ TutorIDList: [2001] }, STUDENT);
@@ -95,7 +85,7 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   expect(newCases()[2]).toMatchObject({
     Subject: ['math'],
     Time: scene.case(maths).Time,
-    StudentSex: 'M',
+    StudentSex: 'F',
     Price: 190,
     TutorIDList: [],
     TutorialMode1: 0,

@@ -76,6 +76,7 @@ export const readPushParams = ({ param, tag, code }: Partial<Record<'param' | 't
       caseType: toInt(given.caseType),
       imageUrl: toText(given.imageUrl),
       source: toText(given.source),
+      isShowSubmitButton: toFlag(given.isShowSubmitButton),
     },
   };
 };
