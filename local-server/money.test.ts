@@ -66,27 +66,11 @@ describe('a receipt', () => {
     expect(boxes.at(-1)).toMatchObject({ Type: 'PaymentFailed', Status: 0, PaymentDeadline });
   });
 
-  it('can still be sent in later, but not for lessons that are paid otherwise', () => {
-    const room = scene.roomAt('accepted', PAIR);
-    const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
-    const { TransactionID } = room.student.does('wallet/addStudentTransaction', { Detail });
-    const history = () => room.student.does('wallet/getStudentTransactionHistory').resMsg;
-    expect(history()).toMatchObject([{ TransactionStudent: { ReceiptDue: { TransactionID, Detail } } }]);
-    room.student.pays();
-    const due = {
-      TransactionID,
-      isOnlyDeposit: true,
-      Detail: { Action: 'DP', Platform: 'FPS', Amount: 750 },
-    };
-    expect(history()).toContainEqual({ TransactionStudent: expect.objectContaining({ ReceiptDue: due }) });
-  });
-
-  it('for what can no longer be bought goes into the wallet, and the answer says so', () => {
+  it('for what can no longer be bought goes into the wallet', () => {
     const room = scene.roomAt('accepted', PAIR);
     age(room, 1.1);
     const Detail = { ...room.ids, Action: 'DP', Platform: 'FPS', Amount: 750 };
-    const { TransactionID, resMsg } = room.student.does('wallet/addStudentTransaction', { Detail });
-    expect(resMsg).toEqual({ isOnlyDeposit: true });
+    const { TransactionID } = room.student.does('wallet/addStudentTransaction', { Detail });
     scene.staff.transaction({ ID: Number(TransactionID), Status: 1 });
     expect(rowsOf(1002)).toEqual(['DP 750 1']);
   });

@@ -4,7 +4,6 @@ import {
   type ConfirmAnswer,
   ConfirmBoxStatus,
   type CouponDetail,
-  PaymentBoxStatus,
   type Proposal,
 } from '@/net/records';
 import { getFormattedDateString } from '@/tools/dates';
@@ -146,7 +145,7 @@ const takeBack: Step = (world, user, room) => {
 
 const askForPayment = (world: World, user: Account, room: Room): ConfirmAnswer => {
   setRoomStatus(world, room, CaseStatus.awaitingPayment);
-  const payment = startTimeToPay(world, room);
+  const payment = startTimeToPay(room);
   const { PaymentDeadline } = payment;
   const ConfirmDiscount =
     room.ApplyDiscount === 0 && room.LastUpdate - room.CreateTime <= QUICK_AGREEMENT ? 0 : -1;
@@ -156,8 +155,7 @@ const askForPayment = (world: World, user: Account, room: Room): ConfirmAnswer =
   addBox(world, room, MessageStatus ? 'SecondConfirmLessonTutor' : 'SecondConfirmLessonTutorBank', {
     PaymentDeadline,
   });
-  const isReceiptWaiting = payment.Status === PaymentBoxStatus.receiptWaits;
-  const answer = { Status: room.Status, PaymentDeadline, ConfirmDiscount, MessageStatus, isReceiptWaiting };
+  const answer = { Status: room.Status, PaymentDeadline, ConfirmDiscount, MessageStatus };
   announce(world, room, answer, user);
   return answer;
 };

@@ -42,8 +42,7 @@ const addTransaction = (forSide: typeof forTutor, member: string) =>
   forSide((user, fields, { world }) => {
     const detail = detailIn(fields[member]);
     if (detail.Action === 'WD') return { ...done(), TransactionID: withdraw(world, user, detail).ID };
-    const { row, answer } = deposit(world, user, detail);
-    return { ...done(answer), TransactionID: row.ID };
+    return { ...done(), TransactionID: deposit(world, user, detail).ID };
   });
 
 const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, TransactionType }: Fields) => {
@@ -52,12 +51,15 @@ const historyOf = (world: World, user: Account, { ApplyDate, Size, CID, TID, Tra
     (row) => fits(CID, row.CID) && fits(TID, row.TID) && fits(TransactionType, row.Action),
   );
   return pageOf(rows, (row) => row.ApplyDate, ApplyDate, Size).map(
-    ({ userId: _user, fromWallet: _share, hasBought: _use, request, held, receiptDue, ...row }) => ({
-      ...row,
-      TID: row.TID ?? request?.TID,
-      isReceiptWaiting: held === undefined ? undefined : true,
-      ReceiptDue: receiptDue && { TransactionID: row.ID, ...receiptDue },
-    }),
+    ({
+      userId: _user,
+      TID: _tutor,
+      fromWallet: _share,
+      hasBought: _use,
+      request: _request,
+      held: _held,
+      ...row
+    }) => row,
   );
 };
 

@@ -1,4 +1,4 @@
-import type { OnHoldAmount, ReceiptDetail, TransactionAction } from '@/net/records';
+import type { OnHoldAmount, TransactionAction } from '@/net/records';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
 import { roomsOfUser } from './lookup';
@@ -79,23 +79,9 @@ export const isReceiptWaiting = ({ held }: Transaction): boolean => held !== und
 export const receiptsFor = (world: World, room: Room): Transaction[] =>
   world.transactions.filter((row) => isReceiptWaiting(row) && isForRoom(row, room));
 
-const plainDeposit = ({ Action, Platform, Amount }: ReceiptDetail): ReceiptDetail => ({
-  Action,
-  Platform,
-  Amount,
-});
-
-/**
- * What these deposits should pay for needs no payment any more, so they only go into the wallet. The same holds for
- * receipts that are still missing.
- */
+/** What these deposits should pay for needs no payment any more, so they only go into the wallet. */
 export const releaseDeposits = (rows: Transaction[]): void => {
-  for (const row of rows)
-    Object.assign(row, {
-      held: undefined,
-      request: undefined,
-      receiptDue: row.receiptDue && { Detail: plainDeposit(row.receiptDue.Detail), isOnlyDeposit: true },
-    });
+  for (const row of rows) Object.assign(row, { held: undefined, request: undefined });
 };
 
 export const releaseReceipts = (world: World, room: Room): void =>

@@ -2,9 +2,7 @@ import { CaseType } from '@/data/caseKinds';
 import {
   CaseStatus,
   type CouponDefinition,
-  type DepositAnswer,
   PaymentBoxStatus,
-  type ReceiptDetail,
   type TransactionDetail,
   type TransactionPlatform,
 } from '@/net/records';
@@ -45,9 +43,6 @@ const worthOf = (
     type === CaseType.coursePayment ? price * (1 - Discount) : (price * inCents(1 - Discount)) / 2,
   );
 };
-
-const isByReceipt = (detail: TransactionDetail): detail is ReceiptDetail =>
-  BY_RECEIPT.includes(detail.Platform);
 
 /** What the wallet holds for a case. Of its chatrooms, only one can be paid. */
 const heldFor = (world: World, room?: Room): number =>
@@ -118,22 +113,13 @@ const payFor = (world: World, user: Account, detail: TransactionDetail, purchase
  * receipt is for money that has been sent already. So if it can't pay for anything any more, the money goes into the
  * wallet.
  */
-export const deposit = (
-  world: World,
-  user: Account,
-  detail: TransactionDetail,
-): { row: Transaction; answer: DepositAnswer } => {
+export const deposit = (world: World, user: Account, detail: TransactionDetail): Transaction => {
   checkMethod(user, detail);
   const pay = () => {
     const purchase = isTutor(user) ? undefined : purchaseOf(world, user, detail);
     return purchase ? payFor(world, user, detail, purchase) : topUp(world, user, detail);
   };
-  if (!isByReceipt(detail)) return { row: pay(), answer: {} };
-  const paid = attempt(pay).value;
-  const row = paid ?? topUp(world, user, detail);
-  const answer: DepositAnswer = paid ? {} : { isOnlyDeposit: true };
-  row.receiptDue = { Detail: detail, ...answer };
-  return { row, answer };
+  return BY_RECEIPT.includes(detail.Platform) ? (attempt(pay).value ?? topUp(world, user, detail)) : pay();
 };
 
 /**
@@ -142,7 +128,6 @@ export const deposit = (
  */
 export const receiptArrived = (world: World, TransactionID: number): void => {
   const row = world.transactions.find(({ ID }) => ID === TransactionID);
-  if (row) row.receiptDue = undefined;
   if (!row?.request || row.fromWallet === undefined || row.held !== undefined) return;
   const room = findRoom(world, row.CID, row.TID);
   const free = freeBalanceOf(world, userOf(world, row.userId));
@@ -155,7 +140,7 @@ export const receiptArrived = (world: World, TransactionID: number): void => {
 const askAgain = (world: World, room: Room, kind: 'PaymentFailed' | 'PaymentInsufficient'): void => {
   const PaymentCount = openBoxes(room, PAYMENT_BOXES).at(-1)?.PaymentCount;
   closeBoxes(room, PAYMENT_BOXES, PaymentBoxStatus.expired);
-  addBox(world, room, kind, { ...startTimeToPay(world, room), PaymentCount });
+  addBox(world, room, kind, { ...startTimeToPay(room), PaymentCount });
   notify(world, room, usualText(kind), userOf(world, room.TID));
   notify(world, room, '學生的付款尚待處理，請等候通知。', userOf(world, room.SID));
 };
@@ -196,7 +181,6 @@ export const decide = (world: World, row: Transaction, isApproved: boolean): voi
     LastUpdate: stamp(world),
     held: undefined,
     request: undefined,
-    receiptDue: undefined,
   });
   retryFailedFees(world, user);
   if (row.Action === 'RF') return;

@@ -6,7 +6,6 @@ import {
   type CourseRegistration,
   type LessonDateTime,
   type MatchCaseRecord,
-  type ReceiptDue,
   type SalaryDetail,
   type StudentTransaction,
   type SystemMessageRecord,
@@ -61,8 +60,6 @@ export interface Transaction extends StudentTransaction {
   held?: number;
   /** How much the wallet shall add to a payment by receipt. */
   fromWallet?: number;
-  /** Set until the picture of its receipt is there. */
-  receiptDue?: Omit<ReceiptDue, 'TransactionID'>;
   /** Whether this deposit, once approved, has bought what it was for. Otherwise it lies in the wallet. */
   hasBought?: boolean;
 }

@@ -1,6 +1,6 @@
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
-import type { Coupon, CouponDefinition, CouponListItem, CouponPledge } from '@/net/records';
+import type { Coupon, CouponDefinition, CouponListItem } from '@/net/records';
 
 const USABLE = 0;
 const USED = 1;
@@ -21,17 +21,6 @@ export const isUsableCoupon = ({ Status }: Coupon): boolean => Status === USABLE
 
 const isSpentCoupon = ({ Status }: Coupon): boolean => Status === USED;
 
-/**
- * True if both are the same case or course. Of a case's chatrooms, only one can be paid. Bookings with premium tutors
- * have no id, so two of them never count as the same.
- */
-export const isSamePlace = (one: CouponPledge, other: CouponPledge): boolean =>
-  Boolean(one.CID || one.Code) && one.CID === other.CID && one.Code === other.Code;
-
-/** True if another case or course holds the coupon at present, so that it can't be used here. */
-export const isPledgedElsewhere = ({ PledgedTo }: Pick<Coupon, 'PledgedTo'>, here: CouponPledge): boolean =>
-  PledgedTo !== undefined && !isSamePlace(PledgedTo, here);
-
 /** True if the coupon counts for badges and dots. */
 export const isValidCoupon = (coupon: Coupon): boolean =>
   isUsableCoupon(coupon) || coupon.Status === NOT_FOR_PAYMENT;
@@ -49,9 +38,9 @@ export const joinCoupons = (
   held: readonly Coupon[],
   definitions: readonly CouponDefinition[],
 ): CouponListItem[] =>
-  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }) => {
+  held.flatMap(({ Code, CreateTime, ExpiredTime, ShareCode, Status }) => {
     const definition = definitions.find((each) => each.Code === Code);
-    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status, PledgedTo }] : [];
+    return definition ? [{ ...definition, CreateTime, ExpiredTime, ShareCode, Status }] : [];
   });
 
 /** The kind of case to which a coupon is restricted, if it is. */

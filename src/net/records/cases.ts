@@ -202,8 +202,6 @@ export interface Agreement {
   /** 1 if nothing is missing for paying the tutor, such as a bank account. */
   MessageStatus?: number;
   ConfirmDiscount?: number;
-  /** The student uploaded a receipt for an earlier agreement. It pays for this one once staff have checked it. */
-  isReceiptWaiting?: boolean;
 }
 
 /**

@@ -1,5 +1,4 @@
 import type { Id } from '../envelope';
-import type { CaseFacts } from './cases';
 
 /** The account that a tutor's earnings go to. */
 export interface BankAccount {
@@ -33,11 +32,6 @@ export interface AccountBalance {
   isBindCreditCard?: boolean;
   /** A student's scholarship credit. */
   ScholarShip?: number;
-  /**
-   * The part of `ScholarShip` that is held by receipts which staff still check. `CID` 0 stands for a course or a
-   * booking.
-   */
-  OnHoldScholarshipDetail?: OnHoldAmount[];
   ScholarShipUsed?: number;
   /** A student's matched cases since the `CMStartTime` of the request. */
   StudentCaseMatchCount?: number;
@@ -106,33 +100,6 @@ export interface TransactionDetail {
   ReferralID?: Id | null;
 }
 
-/** `resMsg` of an accepted deposit. */
-export interface DepositAnswer {
-  /** True if what the receipt was to pay for is no longer available. The sum then goes into the wallet. */
-  isOnlyDeposit?: true;
-}
-
-export interface ReceiptDetail extends TransactionDetail {
-  Platform: ReceiptPlatform;
-}
-
-/** A deposit whose receipt is still missing, and the id to upload it under. */
-export interface ReceiptDue extends DepositAnswer {
-  TransactionID: Id;
-  /** As it was sent. Without the lessons, if they need no payment any more. */
-  Detail: ReceiptDetail;
-}
-
-/** The terms on which lessons were paid. Later changes don't affect them. */
-export interface PaidTerms
-  extends Pick<
-    CaseFacts,
-    'CaseType' | 'Price' | 'HourPerLesson' | 'SalaryBase' | 'NumOfClass' | 'TutorialMode2' | 'TutorialMode3'
-  > {
-  /** How much the platform has reduced a premium tutor's tuition, without coupons. */
-  Reduction?: number;
-}
-
 /** One movement of money in a history. */
 export interface Transaction {
   Action: TransactionAction;
@@ -143,8 +110,6 @@ export interface Transaction {
   /** `Action` decides whether money came or went, whatever the sign here. */
   Amount: number;
   CID?: number | null;
-  /** Set while the receipt of a deposit is missing. */
-  ReceiptDue?: ReceiptDue;
 }
 
 export interface TutorTransaction extends Transaction {
@@ -153,14 +118,9 @@ export interface TutorTransaction extends Transaction {
 }
 
 export interface StudentTransaction extends Transaction {
-  TID?: Id;
   LastUpdate?: number;
   ScholarshipApplied?: number;
   CouponPrice?: number;
-  /** Staff are checking the receipt for what it pays. */
-  isReceiptWaiting?: true;
-  /** On a "CM" row for lessons; missing from older ones. */
-  Terms?: PaidTerms;
 }
 
 export interface TransactionHistoryEntry {
@@ -187,8 +147,6 @@ export interface SalaryDetail {
   PaymentMethod?: 0 | 1 | 2 | 3 | 4 | 'System';
   LessonStartTime?: number;
   LessonPriceGroup?: { LessonTime: number; isTrialLesson?: boolean }[];
-  /** Missing from older records. */
-  Terms?: PaidTerms;
 }
 
 export interface SalaryRecord {
@@ -216,14 +174,6 @@ export interface Coupon extends CouponRestrictions {
   ExpiredTime?: number;
   ShareCode?: string;
   Status: CouponStatus;
-  /** Set while an open agreement or an unchecked receipt holds the coupon, which can then be used only there. */
-  PledgedTo?: CouponPledge;
-}
-
-/** What holds a coupon: a case (`CID`), a live course (`Code`), or a booking with a premium tutor (no field). */
-export interface CouponPledge {
-  CID?: number;
-  Code?: string;
 }
 
 /** `resCode` of entering a code. */

@@ -4,7 +4,6 @@ import type {
   AccountBalance,
   BankAccount,
   CreditCardDetail,
-  DepositAnswer,
   SalaryRecord,
   StudentTransactionHistoryEntry,
   TevrinCoinInfo,
@@ -90,20 +89,17 @@ export const walletRequests = {
 
   /** The new record's id is `reply.message.TransactionID`. */
   addTransactionRecord: (r: TransactionRequest) =>
-    request<DepositAnswer | undefined>(
-      userType() === 'TUTOR' ? 'wallet/addTransaction' : 'wallet/addStudentTransaction',
-      {
-        ID: ownId(),
-        Detail: isDeposit(r)
-          ? {
-              ...deposit(r, pick(r, 'CID', 'TID', 'Code')),
-              ...discounts(r),
-              CaseDetail: r.CaseDetail,
-              ReferralID: r.ReferralID,
-            }
-          : { ...withdrawal(r), ...discounts(r) },
-      },
-    ),
+    request(userType() === 'TUTOR' ? 'wallet/addTransaction' : 'wallet/addStudentTransaction', {
+      ID: ownId(),
+      Detail: isDeposit(r)
+        ? {
+            ...deposit(r, pick(r, 'CID', 'TID', 'Code')),
+            ...discounts(r),
+            CaseDetail: r.CaseDetail,
+            ReferralID: r.ReferralID,
+          }
+        : { ...withdrawal(r), ...discounts(r) },
+    }),
   addTransactionRecordStudent: (r: TransactionRequest) =>
     request('wallet/addTransactionStudent', {
       ID: ownId(),

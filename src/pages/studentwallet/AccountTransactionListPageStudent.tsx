@@ -10,7 +10,7 @@ import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
-import { isQuickMatch, type SomeCase } from '@/marketplace/case/caseRules';
+import { isQuickMatch } from '@/marketplace/case/caseRules';
 import { lengthText, priceOfAllText, subjectNames } from '@/marketplace/case/caseTexts';
 import { lessonCount } from '@/marketplace/case/tuition';
 import { TransactionRow } from '@/marketplace/money/history/TransactionRow';
@@ -81,9 +81,8 @@ const Row = ({ row }: { row: HistoryRow }) => {
   return (
     <TransactionRow
       look={studentLook(row)}
-      details={row.paidCase && <LessonDetail paidCase={row.paidCase} terms={row.Terms ?? row.paidCase} />}
+      details={row.paidCase && <LessonDetail paidCase={row.paidCase} />}
       deductions={[
-        { label: text('offer'), amount: row.Terms?.Reduction },
         { label: text('scholarship'), amount: row.ScholarshipApplied },
         { label: text('coupon'), amount: row.CouponPrice },
       ]}
@@ -91,12 +90,11 @@ const Row = ({ row }: { row: HistoryRow }) => {
   );
 };
 
-/** `terms` are those of the payment. The case's own terms may have changed since. */
-const LessonDetail = ({ paidCase, terms }: { paidCase: CaseRecord; terms: SomeCase }) => {
+const LessonDetail = ({ paidCase }: { paidCase: CaseRecord }) => {
   const factors = [
-    priceOfAllText(terms),
-    !isQuickMatch(terms) && text('eachlesson') + lengthText(terms),
-    lessonCount(terms) + text('class'),
+    priceOfAllText(paidCase),
+    !isQuickMatch(paidCase) && text('eachlesson') + lengthText(paidCase),
+    lessonCount(paidCase) + text('class'),
   ];
   return (
     <View style={styles.detail}>

@@ -23,7 +23,6 @@ export const AccountTransactionList = {
   class: '堂',
   scholarship: '獎學金',
   coupon: '優惠券',
-  offer: '平台優惠',
   end: '已顯示全部記錄',
   swipeup: '向上滑動以載入更多',
   norecord: '暫時沒有交易記錄',

@@ -58,12 +58,6 @@ describe('a match', () => {
     expect(agreed.caseDetail.ConfirmDiscount).toBe(kept);
   });
 
-  it('asks for no second payment while a receipt from before is checked', () => {
-    const agreed = through(sampleMatch(), false, proposal(200), { kind: 'agreed', isReceiptWaiting: true });
-    expect(agreed.isPaymentApprovalState).toBe(true);
-    expect(boxes(agreed)).toContain('SecondConfirmLessonStudent 2');
-  });
-
   it('settles at the match only what waited for it', () => {
     const held = [
       systemItem('SecondConfirmLessonStudent', { paymentCount: 1 }),

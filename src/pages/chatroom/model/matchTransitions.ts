@@ -135,9 +135,8 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
   const { caseDetail } = match;
   if (caseDetail.Status === CaseStatus.awaitingPayment) return match;
   const { PaymentDeadline: paymentDeadline, ConfirmDiscount = -1, MessageStatus } = agreement;
-  const isPaymentApprovalState = agreement.isReceiptWaiting === true;
   const next = withRecord(
-    { ...withProposalAccepted(match), isPaymentApprovalState },
+    { ...withProposalAccepted(match), isPaymentApprovalState: false },
     {
       Status: CaseStatus.awaitingPayment,
       PaymentDeadline: paymentDeadline,
@@ -150,7 +149,7 @@ const agreed = (match: Match, agreement: Agreement, isTutor: boolean): Match => 
       next,
       systemItem('SecondConfirmLessonStudent', {
         text: roomText('plspay'),
-        status: isPaymentApprovalState ? PaymentBoxStatus.receiptWaits : PaymentBoxStatus.due,
+        status: PaymentBoxStatus.due,
         paymentDeadline,
       }),
       isCourse && systemItem('StudentConfirmedRenewalReminder'),

@@ -46,7 +46,6 @@ export const TutorConfirmationLetterView = ({
       )}
       <ModalCoupon
         ref={coupons}
-        CID={caseDetail.ID}
         CaseType={caseDetail.CaseType}
         Level={caseDetail.Level}
         setValue={takeCoupon}

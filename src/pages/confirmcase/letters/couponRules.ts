@@ -1,17 +1,15 @@
-import { isPledgedElsewhere, isUsableCoupon } from '@/marketplace/money/coupons';
+import { isUsableCoupon } from '@/marketplace/money/coupons';
 import type { Coupon, CouponDetail, CouponListItem } from '@/net/records';
 
 /** The case for which the coupon is to be used. */
 export interface CouponCase {
-  CID?: number;
   CaseType?: number;
   Level?: string | null;
 }
 
 /** A coupon for one kind of case or for some levels fits only those. It never fits an ordinary case. */
-export const fitsCase = (coupon: Coupon, { CaseType, Level, ...place }: CouponCase): boolean =>
+export const fitsCase = (coupon: Coupon, { CaseType, Level }: CouponCase): boolean =>
   isUsableCoupon(coupon) &&
-  !isPledgedElsewhere(coupon, place) &&
   (coupon.CaseType == null || (coupon.CaseType !== 0 && coupon.CaseType === CaseType)) &&
   (coupon.StudentLevel == null || coupon.StudentLevel.some((level) => level === Level));
 

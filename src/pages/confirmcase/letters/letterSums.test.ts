@@ -77,11 +77,7 @@ describe("the tutor's letter", () => {
     [{ CaseType: 0 }, 0, false],
     [{ StudentLevel: ['P1', 'P2'] }, 5, false],
     [{ Status: 1 }, 5, false],
-    [{ PledgedTo: { CID: 7 } }, 5, true],
-    [{ PledgedTo: { CID: 8 } }, 5, false],
   ])('offers the coupon %o for a P3 case of type %i: %s', (limits, CaseType, fits) => {
-    expect(fitsCase({ Code: 'A', Status: 0, ...limits } as Coupon, { CID: 7, CaseType, Level: 'P3' })).toBe(
-      fits,
-    );
+    expect(fitsCase({ Code: 'A', Status: 0, ...limits } as Coupon, { CaseType, Level: 'P3' })).toBe(fits);
   });
 });

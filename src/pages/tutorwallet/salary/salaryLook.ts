@@ -30,10 +30,8 @@ export const salaryLook = ({ Status, Amount }: SalaryDetail) => {
 
 const dateText = (time?: number) => (time ? inHongKong(time).format('DD-MM-YYYY') : '-');
 
-/** The terms on which the lessons were paid. The case's own terms may have changed since. */
-const termsOf = ({ Terms }: SalaryDetail, record: MatchCaseRecord) =>
-  Terms ??
-  (record.CaseType === CaseType.premiumTutor ? { ...record, Price: record.TutorPrice ?? 0 } : record);
+const termsOf = (record: MatchCaseRecord) =>
+  record.CaseType === CaseType.premiumTutor ? { ...record, Price: record.TutorPrice ?? 0 } : record;
 
 const termsText = (record: MatchCaseRecord, terms: SomeCase) => {
   const place = isOnlineCase(record)
@@ -55,7 +53,7 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
   if (!period) return [];
-  const terms = termsOf(salary, record);
+  const terms = termsOf(record);
   const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
   const hasLessons = typeof LessonFinished === 'number' && terms.HourPerLesson;
   return [
