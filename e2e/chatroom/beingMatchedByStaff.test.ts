@@ -182,15 +182,10 @@ it('tells a new tutor the rules and what staff do, and leads to them for help', 
 it('takes the place of a running talk when staff take the case over', async () => {
   const room = journey.scene.roomAt('talking');
   const student = await phoneIn(journey, 'STUDENT', room);
-  await composer(student).fill('星期三可否改為五時半？');
   const { CID, TID } = room.ids;
   journey.scene.staff.case({ CID, fields: { CaseType: 8 } });
   journey.scene.staff.notice({ CID, TID, Message: '客服已跟進' });
   await button(dialog(student, '提示'), '確定').click();
   await said(student, /客服專員代你與導師聯絡/).waitFor();
   expect(await composer(student).count()).toBe(0);
-  await student.getByText('星期三可否改為五時半？').waitFor();
-  await button(student, '交給客服').click();
-  const calls = () => student.evaluate(() => tevrin.calls.map(({ args }) => args.join(' ')));
-  await expect.poll(calls).toContain('student 星期三可否改為五時半？');
 });

@@ -201,32 +201,6 @@ describe('talking in a chatroom', () => {
     await button(student, '播放').waitFor();
   });
 
-  it('keeps a recording that was under way when the user left or staff took the case over', async () => {
-    const room = journey.scene.roomAt('talking');
-    const student = await phoneIn(journey, 'STUDENT', room);
-    const record = async () => {
-      await button(student, '錄音').click();
-      await student.getByText(clipTimeFrom(1)).waitFor();
-    };
-    await record();
-    await button(student, '返回').click();
-    await conversation(student).waitFor({ state: 'detached' });
-    await openRoom(student, 'STUDENT', room);
-    await mark(student, '傳送失敗').waitFor();
-    await button(student, '重新傳送').click();
-    await mark(student, '傳送失敗').waitFor({ state: 'detached' });
-    await expect.poll(() => room.record().messages[3]?.Audio?.url).toMatch(/^http/);
-
-    await record();
-    const { CID, TID } = room.ids;
-    journey.scene.staff.case({ CID, fields: { CaseType: 8 } });
-    journey.scene.staff.notice({ CID, TID, Message: '客服已跟進' });
-    await button(dialog(student, '提示'), '確定').click();
-    await mark(student, '傳送失敗').waitFor();
-    expect(await button(student, '播放').count()).toBe(2);
-    expect(await button(student, '重新傳送').count()).toBe(0);
-  });
-
   it('keeps contact details apart until the match, and blocks the tutor who sends a number', async () => {
     const room = journey.scene.roomAt('talking');
     const [student, tutor] = await bothPhones(journey, room);

@@ -330,29 +330,6 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     },
   );
 
-  it('sends the receipt that was chosen while the phone had closed the app', async () => {
-    const chosen = { canceled: false, assets: [{ uri: 'file:///receipt.jpeg' }] };
-    await start(undefined, {
-      answers: {
-        ExponentImagePicker: { getPendingResultAsync: async () => chosen },
-        ExpoImageManipulator: { manipulate: drawn },
-      },
-    });
-    const receiptPlace = {
-      route: 'AccountDepositFPS',
-      params: { price: 750, caseDetail: { ID: 3006, TID: 2001 } },
-    };
-    device.stored.set(
-      'choiceOfFile',
-      JSON.stringify({ userId: 1001, start: 1, time: 1, isChoosing: true, receiptPlace }),
-    );
-    await app().enter('STUDENT', ACCOUNTS.STUDENT);
-    app().open({ onRoot: { name: 'AfterLoginStudentMain' } });
-    await expect.poll(() => app().currentRoute()).toBe('AccountDepositFPS');
-    const deposits = () => server.world.received.filter(({ MID }) => MID.service === 'addStudentTransaction');
-    await expect.poll(deposits).toHaveLength(1);
-  });
-
   it('is released without anything of development', { timeout: BUNDLING }, async () => {
     const release = await releasedProgram(platform, sampleRelease());
     expect(OF_DEVELOPMENT.filter((text) => program.text.includes(text))).toEqual(OF_DEVELOPMENT);

@@ -131,43 +131,6 @@ test('a receipt whose upload fails goes to the same record at the next try, and 
   expect(room.student.wallet().held).toBe(200);
 });
 
-/** Lets the phone close the app while a picture is chosen, and start it again after what happens `meanwhile`. */
-const closeWhileChoosing = async (phone: Page, source: string, meanwhile = () => {}) => {
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, source).last().click();
-  await chooser;
-  meanwhile();
-  await phone.reload();
-};
-
-test('a parent whose phone closes the app before the receipt is sent finds its page again, and sends it once', async () => {
-  agreedCase();
-  const phone = await openPhone();
-  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
-  await tap(phone, '繳交學費', '轉數快', '確定');
-  // The parent now pays in the bank's app.
-  await button(phone, '上傳收據').waitFor();
-  const startAgain = async () => {
-    await phone.reload();
-    await answer(phone, '收據尚未上傳完成', '確認');
-  };
-  await startAgain();
-  await startAgain();
-  await button(phone, '上傳收據').click();
-  await closeWhileChoosing(phone, '從相片圖庫中選取');
-  await answer(phone, '收據尚未上傳完成', '確認');
-  await pickReceipt(phone);
-  await answer(phone, '上傳成功', '確認');
-  await journey.waitForRoute(phone, OPENER);
-  expect(deposits()).toMatchObject([{ Platform: 'FPS', Amount: 1600, CID: 3002 }]);
-
-  await openRoute(phone, 'StudentChatRoomPage', { caseId: 3002, TID: 2001 });
-  await button(phone, '更多訊息功能').click();
-  await closeWhileChoosing(phone, '相片');
-  await answer(phone, '請重新選擇', '確認');
-  await journey.waitForRoute(phone, OPENER);
-});
-
 test.each(['paid by card', 'over'])(
   'no payee is shown for lessons that are %s meanwhile, and a failed look lets the parent go on',
   async (what) => {

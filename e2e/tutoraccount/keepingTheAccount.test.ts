@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import {
-  bringApp,
   drag,
   fillCard,
   openRoute,
@@ -223,19 +222,8 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
   await back(phone, 'HistoryChatroom');
   await button(phone, '立即填寫').click();
   for (const field of ['戶口號碼', '英文姓名']) await typeInRow(phone, field, '123');
-  // The phone may now close the app.
-  const early = journey.scene.next('wallet/updateBankAccount').hold();
-  await bringApp(phone, 'back');
-  await early.arrived;
-  await expect.poll(() => journey.account('TUTOR', tutorId).BankAccount?.accountNo).toBe('123');
-  await bringApp(phone, 'front');
-  await typeInRow(phone, '戶口號碼', '456');
-  await button(phone, '返回').last().click();
-  journey.cutLine();
-  await journey.waitForRoute(phone, 'HistoryChatroom');
-  // The early save goes out again, but not over the later one.
-  const numbers = sent('updateBankAccount').map(({ BankAccount }) => Object(BankAccount).accountNo);
-  expect(numbers.slice(-3)).toEqual(['123', '123', '456']);
+  await back(phone, 'HistoryChatroom');
+  expect(journey.account('TUTOR', tutorId).BankAccount?.accountNo).toBe('123');
   await shows(phone, '已填寫');
 });
 

@@ -123,8 +123,9 @@ it('nothing is edited or saved before the record has come, and a refused save is
   expect(journey.account('TUTOR', 2001).profile.subject_group).toEqual(stored);
 });
 
-it('what a tutor has written outlives the end of the app', async () => {
+it('an introduction is saved by its button, all else on leaving the tab, and a long text is not dropped unasked', async () => {
   const { profile } = journey.account('TUTOR', 2001);
+  const before = structuredClone(profile.AvailableTimeSlot);
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
     completedProfile: true,
     type: 2,
@@ -132,51 +133,22 @@ it('what a tutor has written outlives the end of the app', async () => {
   const intro = field(phone, '自我介紹');
   const openIntro = () => button(phone, '編輯 本地及國際課程').click();
   const text = '我教數學，會按學生的程度預備筆記。'.repeat(2);
-  await openIntro();
-  await intro.fill(text);
-  await button(phone, '儲存').click();
-  await expect.poll(() => profile.selfIntros?.[0]?.intro).toBe(text);
   await tick(phone, '星期一上午');
   await bringApp(phone, 'back');
-  await expect.poll(() => profile.AvailableTimeSlot).toMatchObject({ 1: [[1000, 1130]] });
   await bringApp(phone, 'front');
-
+  expect(profile.AvailableTimeSlot).toEqual(before);
   await openIntro();
-  await intro.fill(`${text}未寫完`);
-  await phone.reload();
-  await phone.getByRole('tablist').first().waitFor();
-  await openRoute(phone, 'TutorEditProfilePage', { completedProfile: true, type: 2 });
-  await openIntro();
-  await readToast(phone, '已還原上次未儲存的內容');
+  await intro.fill(text);
   await button(phone, '返回').click();
   await button(phone, '繼續填寫').click();
-  expect(await intro.inputValue()).toBe(`${text}未寫完`);
+  await button(phone, '儲存').click();
+  await expect.poll(() => profile.selfIntros?.[0]?.intro).toBe(text);
+  await openIntro();
+  await intro.fill(`${text}未寫完`);
   await button(phone, '返回').click();
   await button(phone, '放棄修改').click();
   await openIntro();
   await expect.poll(() => intro.inputValue()).toBe(text);
-});
-
-it('a tutor reads that a save waits for a line, which also happens after the end of the app', async () => {
-  const { profile } = journey.account('TUTOR', 2001);
-  profile.CertDetail = {};
-  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
-    completedProfile: true,
-    type: 1,
-  });
-  await field(phone, '主修科目').fill('數學');
-  await bringApp(phone, 'back');
-  await expect.poll(() => profile.Major).toBe('數學');
-  await bringApp(phone, 'front');
-  await field(phone, '主修科目').fill('統計');
-  await journey.takeLineDown(phone);
-  await button(phone, '返回').click();
-  await readToast(phone, '連線後會自動儲存');
-  expect(profile.Major).toBe('數學');
-  const reopened = phone.reload();
-  journey.allowLines();
-  await reopened;
-  await expect.poll(() => profile.Major).toBe('統計');
 });
 
 it('a tutor who has left the editor is told that a certificate did not arrive', async () => {

@@ -9,7 +9,6 @@ import { interruptions } from './interruptions';
 import { linkCoupon } from './linkCoupon';
 import { closePagesBelow, currentRoute, startOver } from './navigation';
 import { readLinkParams } from './outsideParams';
-import { pageBeforeLogin } from './pageBeforeLogin';
 import { signUp } from './registrationProgress';
 import { invitedRole, type LinkRow, linkTargetOf } from './targets';
 
@@ -56,8 +55,8 @@ const isForUser = ({ role, login }: LinkRow): boolean =>
   role === AppStatusManager.getUserType() && (AppStatusManager.isUserLogin() || login !== 'needed');
 
 /**
- * Opens the page of the link that waits, once, or else the one on which the user was asked to log in. During a sign-up
- * both go on waiting, and so does a link for another role or for logged-in users while nobody is logged in.
+ * Opens the page of the link that waits, once. It goes on waiting during a sign-up, and a link for another role or for
+ * logged-in users also while nobody is logged in.
  */
 export const openWaitingLink = (): void => {
   if (signUp.isUnfinished()) return;
@@ -67,7 +66,6 @@ export const openWaitingLink = (): void => {
   AppStatusManager.removeURLParam();
   if (param && link?.open && isForUser(link))
     interruptions.letThrough(() => link.open?.(readLinkParams(param)));
-  else pageBeforeLogin.open();
 };
 
 /** Tells the user why the page of a link doesn't open now. */

@@ -113,10 +113,3 @@ export const openRoutes = (): RootRoute[] =>
 /** Name of the page in front, inside the tabs too. */
 export const currentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-
-/** The page in front with a way to open it again; undefined if it is one of the main tabs' pages. */
-export const pageAboveTabs = (): { key: string; open: () => void } | undefined => {
-  const page = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  if (!page || page.name !== openRoutes().at(-1)) return undefined;
-  return { key: page.key, open: () => navigationRef.dispatch(StackActions.push(page.name, page.params)) };
-};

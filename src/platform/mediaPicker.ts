@@ -97,17 +97,6 @@ export const mediaPicker = {
       }),
     ),
 
-  /** The picture that was chosen when the phone had closed the app. Only Android keeps it. */
-  async takeInterrupted(): Promise<string | undefined> {
-    try {
-      const result = await ImagePicker.getPendingResultAsync();
-      return result && 'assets' in result ? await pictureIn(result) : undefined;
-    } catch (error) {
-      console.warn('The picture that was chosen before is lost', error);
-      return undefined;
-    }
-  },
-
   async pickFile(): Promise<PickedFile | undefined> {
     const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
     if (!file) return undefined;

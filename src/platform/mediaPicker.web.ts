@@ -43,7 +43,6 @@ export const mediaPicker = {
   },
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
     picturesIn((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit)),
-  takeInterrupted: async (): Promise<string | undefined> => undefined,
   async pickFile(): Promise<PickedFile | undefined> {
     const [file] = await chooseFiles();
     if (!file) return undefined;

@@ -1,57 +1,53 @@
+import { createListeners } from '@/platform/listeners';
 import { AsyncStorageManager } from './AsyncStorageManager';
 import { lastAddress } from './lastAddress';
 
-const MOST_STORED = 20;
+const STORAGE_KEY = 'DRAFTS';
+/** More would take long to store, which happens at each letter. */
+const MOST_STORED = 100;
 
-/** The kinds of drafts, and the keys under which they are stored. */
-const KINDS = [
-  'CHATROOM_DRAFT',
-  'CHATROOM_UNSENT',
-  'APPLICATION_DRAFT',
-  'RATING_DRAFT',
-  'EDITOR_DRAFT',
-] as const;
+const changes = createListeners();
+/** The latest stand last. */
+let held = new Map<string, unknown>();
 
-/** Users who have deleted their account since the app was opened. */
-const departed = new Set<string>();
+const store = (): Promise<void> => {
+  changes.notify();
+  return AsyncStorageManager.save(STORAGE_KEY, [...held].slice(-MOST_STORED));
+};
 
-const isKept = ([key]: [string, unknown]): boolean => !departed.has(key.split(/[ ,]/)[0] ?? '');
+const loaded = AsyncStorageManager.get<[string, unknown][]>(STORAGE_KEY)
+  .then((stored) => {
+    held = new Map([...(stored ?? []), ...held]);
+    changes.notify();
+  })
+  .catch((error: unknown) => console.warn('Drafts could not be read', error));
+
+/** Names a draft of this user's. The next user of the phone doesn't see it. */
+export const draftKey = (userId: number | null, name: string): string => `${userId} ${name}`;
 
 /**
- * Texts that users have begun to write, by a key that starts with the user's id. The newest are stored too, since a phone
- * may close the app as soon as another one is in front.
+ * What users have written to somebody and not sent yet. It is stored at once, since a phone may close the app as soon as
+ * another one is in front.
  */
-export const createDrafts = <Draft>(storageKey: (typeof KINDS)[number]) => {
-  let drafts = new Map<string, Draft>();
-  const store = () => AsyncStorageManager.save(storageKey, [...drafts].filter(isKept).slice(-MOST_STORED));
-  const loaded = AsyncStorageManager.get<[string, Draft][]>(storageKey)
-    .then((stored) => {
-      drafts = new Map([...(stored ?? []), ...drafts]);
-    })
-    .catch((error: unknown) => console.warn('Drafts could not be read', error));
-  return {
-    /** Resolves when the drafts stored before the last close have been read, or can't be. */
-    loaded,
-    keys: (): string[] => [...drafts.keys()],
-    get: (key: string): Draft | undefined => drafts.get(key),
-    keep(key: string, draft: Draft): void {
-      drafts.delete(key);
-      drafts.set(key, draft);
-      store();
-    },
-    forget(key: string): void {
-      drafts.delete(key);
-      store();
-    },
-  };
+export const drafts = {
+  /** Resolves when the drafts of earlier starts have been read, or can't be. */
+  loaded,
+  subscribe: changes.subscribe,
+  keys: (): string[] => [...held.keys()],
+  get: <Draft>(key: string): Draft | undefined => held.get(key) as Draft | undefined,
+  keep(key: string, draft: unknown): void {
+    held.delete(key);
+    held.set(key, draft);
+    store();
+  },
+  forget(key: string): void {
+    if (held.delete(key)) store();
+  },
 };
 
 /** Deletes what a user has written on this phone, together with the account: drafts, and the address of the last case. */
 export const deleteDraftsOf = async (userId: number | null): Promise<void> => {
-  departed.add(String(userId));
-  await lastAddress.deleteOf(userId);
-  for (const kind of KINDS) {
-    const stored = await AsyncStorageManager.get<[string, unknown][]>(kind);
-    await AsyncStorageManager.save(kind, stored?.filter(isKept));
-  }
+  await loaded;
+  held = new Map([...held].filter(([key]) => !key.startsWith(draftKey(userId, ''))));
+  await Promise.all([store(), lastAddress.deleteOf(userId)]);
 };

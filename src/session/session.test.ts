@@ -63,17 +63,15 @@ describe('what outlives the process', () => {
   });
 
   it("is none of what was written under a deleted account, also when the next user's draft is stored", async () => {
-    stored.set('RATING_DRAFT', '[["1001 3007 2001","good"],["1002 3002 2001","fine"]]');
+    stored.set('DRAFTS', '[["1001 rating","good"],["1002 rating","fine"]]');
     stored.set('STUDENT_ADDRESS_INFO', '{"DetailAddress":"Flat 3A","SID":1001}');
     await start();
-    const { createDrafts, deleteDraftsOf } = await import('./drafts');
-    const chats = createDrafts<string>('CHATROOM_DRAFT');
-    chats.keep('1001,3001,2001', 'hello');
+    const { deleteDraftsOf, draftKey, drafts } = await import('./drafts');
+    drafts.keep(draftKey(1001, 'message'), 'hello');
     await deleteDraftsOf(1001);
-    chats.keep('10011,3002,2001', 'hi');
+    drafts.keep(draftKey(10011, 'message'), 'hi');
     expect(stored.has('STUDENT_ADDRESS_INFO')).toBe(false);
-    expect(stored.get('RATING_DRAFT')).toBe('[["1002 3002 2001","fine"]]');
-    expect(stored.get('CHATROOM_DRAFT')).toBe('[["10011,3002,2001","hi"]]');
+    expect(stored.get('DRAFTS')).toBe('[["1002 rating","fine"],["10011 message","hi"]]');
   });
 
   it("keeps each role's login apart, also when both are saved at once", async () => {

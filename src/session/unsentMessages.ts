@@ -1,5 +1,5 @@
 import { createListeners } from '@/platform/listeners';
-import { AsyncStorageManager } from './AsyncStorageManager';
+import { draftKey, drafts } from './drafts';
 
 type UserID = number | null;
 
@@ -7,8 +7,11 @@ const changes = createListeners();
 /** The chatrooms with messages that have not arrived. */
 const rooms = new Map<string, 'sending' | 'failed'>();
 
-/** Names a user's chatroom in what the phone keeps of it. */
-export const roomKey = (user: UserID, CID: number, TID: number): string => [user, CID, TID].join();
+const UNSENT = 'unsent ';
+
+/** Names the unsent messages of a user's chatroom. */
+export const roomKey = (user: UserID, CID: number, TID: number): string =>
+  draftKey(user, `${UNSENT}${CID} ${TID}`);
 
 export const unsentMessages = {
   subscribe: changes.subscribe,
@@ -18,13 +21,11 @@ export const unsentMessages = {
     else rooms.delete(room);
     changes.notify();
   },
-  existOf: (user: UserID): boolean => [...rooms.keys()].some((room) => room.startsWith(`${user},`)),
+  existOf: (user: UserID): boolean => [...rooms.keys()].some((room) => room.startsWith(draftKey(user, ''))),
   /** True if a message has failed, or may have when the phone closed the app. */
   mayHaveFailedIn: (room: string): boolean => rooms.get(room) === 'failed',
 };
 
-AsyncStorageManager.get<[room: string, messages: unknown][]>('CHATROOM_UNSENT')
-  .then((stored) => {
-    for (const [room] of stored ?? []) unsentMessages.note(room, 'failed');
-  })
-  .catch((error: unknown) => console.warn('Unsent messages could not be read', error));
+drafts.loaded.then(() => {
+  for (const key of drafts.keys()) if (key.includes(` ${UNSENT}`)) unsentMessages.note(key, 'failed');
+});

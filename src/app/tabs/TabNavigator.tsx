@@ -3,11 +3,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { mainTabsReached } from '@/managers/deepLinks';
-import { resumeChoice } from '@/managers/interruptedChoice';
 import { deviceOS } from '@/platform/device';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
-import { watchLeftWork } from '../leftWork';
+import { checkLeftPayments } from '../checkLeftPayments';
 import { pageBySubject } from '../pageBySubject';
 import { screens } from '../screens';
 import type { TabRow, TabsDescription } from './description';
@@ -41,8 +40,7 @@ const TabStack = ({ tab: { stack, swipeBack } }: { tab: TabRow }) => (
 /** A tab navigator made from its description. It stores the tab in front, so that the next start opens it. */
 export const TabNavigator = ({ description }: { description: TabsDescription }) => {
   useFocusEffect(mainTabsReached);
-  useEffect(() => void resumeChoice(), []);
-  useEffect(watchLeftWork, []);
+  useEffect(() => void checkLeftPayments(), []);
   return (
     <Tabs.Navigator
       tabBar={(props) => <TabBar {...props} description={description} />}

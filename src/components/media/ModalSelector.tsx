@@ -4,7 +4,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
-import { type ReceiptPlace, whileChoosing } from '@/managers/interruptedChoice';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
@@ -46,8 +45,6 @@ export interface ModalSelectorProps {
   isVideo?: boolean;
   /** The proportions to which a picture from the library is cropped. */
   aspect?: [number, number];
-  /** For a receipt: the page to which the user returns if the phone closes the app meanwhile. */
-  receiptPlace?: ReceiptPlace;
   ref?: Ref<ModalSelectorHandle>;
 }
 
@@ -72,7 +69,6 @@ export const ModalSelector = ({
   allowsEditing = true,
   isVideo = false,
   aspect = SQUARE,
-  receiptPlace,
   ref,
 }: ModalSelectorProps) => {
   const [isOpen, setIsOpen] = useState(false);
@@ -98,7 +94,7 @@ export const ModalSelector = ({
   const choose = async (pick: () => Promise<Outcome>) => {
     setIsChoosing(true);
     const comeBack = () => setIsChoosing(false);
-    const outcome = await whileChoosing(pick, receiptPlace).catch(unreadableDialog);
+    const outcome = await pick().catch(unreadableDialog);
     if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
     if (outcome) closeModal();
     comeBack();

@@ -23,8 +23,6 @@ export interface RecordProps {
   setRecordTime?: (seconds: number) => void;
   /** Called with a clip to send. `path` is a plain path on Android, and an address on iOS. */
   setRecord?: (path: string, duration: number) => void;
-  /** Called with the clip, once the component has gone during a recording. */
-  keepRecord?: (path: string, duration: number) => void;
   /** Called when the recording has failed. The user has been told. */
   loseRecord?: () => void;
   ref?: Ref<RecordHandle>;
@@ -34,14 +32,7 @@ const pathOf = (address: string): string =>
   deviceOS() === 'android' ? address.replace('file://', '') : address;
 
 /** A voice recorder without any looks: the page shows the time and the buttons. */
-export const Record = ({
-  startRecord,
-  setRecordTime,
-  setRecord,
-  keepRecord,
-  loseRecord,
-  ref,
-}: RecordProps) => {
+export const Record = ({ startRecord, setRecordTime, setRecord, loseRecord, ref }: RecordProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const recorder = useClipRecorder({
     onRefused: () => dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
@@ -49,12 +40,9 @@ export const Record = ({
       dialog.current?.openModal(errorDialog(t('Modal.media.recordingFailed')));
       loseRecord?.();
     },
-    async leave({ getState, stop, cancel }) {
+    leave({ getState, cancel }) {
       // A clip that is being finished goes to `setRecord`.
-      if (getState().phase === 'stopping') return;
-      const clip = await stop();
-      cancel();
-      if (clip) keepRecord?.(pathOf(clip.address), clip.duration);
+      if (getState().phase !== 'stopping') cancel();
     },
   });
   const tellTime = useEffectEvent(() => {

@@ -12,7 +12,6 @@ export const General = {
   updateSucc: '更新資料成功！',
   updateFail: '更新資料失敗！',
   autosave: '已自動儲存',
-  savedOnceOnline: '未能連線，連線後會自動儲存。儲存前請勿關閉應用程式。',
   reminder: '提示',
   nameVerify: '姓名認證',
   uniVerify: '大學認證',

@@ -21,7 +21,6 @@ export const Payment = {
   cardMinimum: '受國際付款平台Stripe所限，$4或下金額未能使用信用卡',
   leaveWindow: '是否確認離開？',
   seeHistory: '查看交易記錄',
-  receiptInterrupted: 'Tevrin 關閉前，收據尚未上傳完成。如已付款，請在此上傳收據，毋須再次付款。',
   qrCode: '付款二維碼',
   payMe: 'PayMe',
   fpsPayee: 'Tevrin Limited',

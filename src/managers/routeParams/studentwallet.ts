@@ -71,8 +71,6 @@ export interface ReceiptPageParams {
   selectedScholarship?: number;
   couponCode?: string | null;
   referralID?: number | null;
-  /** The phone closed the app while the receipt was chosen, and has perhaps kept its picture. */
-  resumed?: { picture?: string };
   go_back_key?: PageKey;
   paymentSuccess?: PaymentSuccess;
 }

@@ -3,7 +3,6 @@ import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/Alerts
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, navigationRef } from '@/managers/navigation';
-import { pageBeforeLogin } from '@/managers/pageBeforeLogin';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
@@ -28,7 +27,6 @@ export const GuestGateDialog = () => {
   useEffect(
     () =>
       navigationRef.addListener('state', () => {
-        pageBeforeLogin.noteFront();
         if (pageInFront() !== askedOn) dialog.current?.closeModal();
       }),
     [],
@@ -48,7 +46,6 @@ export const requireLogin = ({
   if (AppStatusManager.isUserLogin()) return true;
   const leave = (button: 'Register' | 'Login') => {
     if (event) AnalyticsManager.logEvent(`${event}_${button}`);
-    pageBeforeLogin.keep();
     if (button === 'Register') navigate('RegisterPage', source && { source });
     else navigate(LOGIN_PAGE[AppStatusManager.getUserType() ?? 'STUDENT']);
   };

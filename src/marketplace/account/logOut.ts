@@ -4,13 +4,10 @@ import { startOver } from '@/managers/navigation';
 import type { RootRoute } from '@/managers/rootRoutes';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { unsentMessages } from '@/session/unsentMessages';
-import { hasUnsentSaves } from './ownSaves';
 
-/** What could be lost by a logout: messages and changes that have not reached the server. */
+/** What could be lost by a logout: messages that have not reached the server. */
 export const logoutWarning = (): string =>
-  hasUnsentSaves() || unsentMessages.existOf(AppStatusManager.getId())
-    ? `${t('General.unsentAtLogout')}\n`
-    : '';
+  unsentMessages.existOf(AppStatusManager.getId()) ? `${t('General.unsentAtLogout')}\n` : '';
 
 /** Ends the session, closes every page and opens the one given. */
 export const logOut = (next: RootRoute = 'StartPage'): Promise<void> => {

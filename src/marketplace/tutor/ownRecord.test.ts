@@ -1,64 +1,61 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import type { Outcome } from '@/net/ask';
 import type { ServerRequest } from '@/net/envelope';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { loadTutorFields, updateTutorInfo } from './ownRecord';
 
-const { ask, showToast, line } = vi.hoisted(() => ({
-  ask: vi.fn(),
-  showToast: vi.fn(),
-  line: { reconnect: () => {} },
-}));
-vi.mock('@/managers/keepLine', () => ({
-  onReconnect: (reconnect: () => void) => Object.assign(line, { reconnect }),
-}));
+const { ask, showToast } = vi.hoisted(() => ({ ask: vi.fn(), showToast: vi.fn() }));
 vi.mock('@/net/ask', () => ({ ask }));
 vi.mock('@/components/dialogs/showToast', () => ({ showToast }));
 
-beforeEach(() => AppStatusManager.setId(2001));
+const NO_LINE = { kind: 'noConnection', neverLeft: true };
 
-/**
- * Saves a major while there is no connection. Then the connection is back, and the server stores each major that it
- * gets.
- */
-const saveWithoutLine = async (Major: string): Promise<unknown[]> => {
-  showToast.mockClear();
-  ask.mockResolvedValue({ kind: 'noConnection', neverLeft: true });
-  updateTutorInfo({ Major });
-  expect(await loadTutorFields(['Major'])).toEqual({ kind: 'noConnection' });
-  expect(showToast).toHaveBeenCalledOnce();
-  const saved: unknown[] = [];
-  ask.mockImplementation(async ({ fields }: ServerRequest) => {
-    if (fields.Major) saved.push(fields.Major);
-    return { kind: 'done', value: [{ Major: saved.at(-1) }] };
-  });
-  return saved;
+/** What the server holds. Each request waits until `answer` lets it end. */
+let major: unknown;
+let waiting: { fields: Record<string, unknown>; end: (outcome: unknown) => void }[] = [];
+
+const answer = async (outcome?: Partial<Outcome<unknown>>): Promise<void> => {
+  await vi.waitFor(() => expect(waiting).toHaveLength(1));
+  const [{ fields, end }] = waiting.splice(0) as [(typeof waiting)[0]];
+  if (!outcome && fields.Major) major = fields.Major;
+  end(outcome ?? { kind: 'done', value: [{ Major: major }] });
 };
 
-it('what found no line is saved before anything newer, and before the profile is read', async () => {
-  const saved = await saveWithoutLine('數學');
-  updateTutorInfo({ Major: '統計' });
-  expect(await loadTutorFields(['Major'])).toEqual({ kind: 'done', value: { Major: '統計' } });
-  expect(saved).toEqual(['數學', '統計']);
+beforeEach(() => {
+  AppStatusManager.setId(2001);
+  waiting = [];
+  showToast.mockClear();
+  ask.mockImplementation(({ fields }: ServerRequest) => new Promise((end) => waiting.push({ fields, end })));
 });
 
-it("does not go out under the next user's login", async () => {
-  const saved = await saveWithoutLine('數學');
-  AppStatusManager.setId(2005);
-  await loadTutorFields(['Major']);
-  expect(saved).toEqual([]);
-});
-
-it('is saved as soon as the line is back', async () => {
-  const saved = await saveWithoutLine('數學');
-  await line.reconnect();
-  expect(saved).toEqual(['數學']);
-});
-
-it('a save that the server never answers is given up, and the profile can be read again', async () => {
-  ask.mockImplementation(async ({ fields }: ServerRequest) =>
-    fields.Major ? { kind: 'noConnection' } : { kind: 'done', value: [{}] },
-  );
+it('an earlier save that is repeated never undoes a later one, and a form waits for both', async () => {
   updateTutorInfo({ Major: '數學' });
-  const load = async () => (await loadTutorFields(['Major'])).kind;
-  expect([await load(), await load(), await load()]).toEqual(['noConnection', 'noConnection', 'done']);
+  updateTutorInfo({ Major: '統計' });
+  const form = loadTutorFields(['Major']);
+  await answer({ kind: 'noConnection' });
+  for (const _ of ['the first again', 'the second', 'the load']) await answer();
+  expect(await form).toEqual({ kind: 'done', value: { Major: '統計' } });
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+it('without a line, all that wait fail together, each save with a word; then the next one goes out', async () => {
+  const saves = [updateTutorInfo({ Major: '化學' }), updateTutorInfo({ Major: '物理' })];
+  const form = loadTutorFields(['Major']);
+  await answer(NO_LINE as Outcome<unknown>);
+  expect(await Promise.all(saves)).toEqual([false, false]);
+  expect(await form).toEqual(NO_LINE);
+  expect(showToast).toHaveBeenCalledTimes(2);
+  const next = updateTutorInfo({ Major: '生物' });
+  await answer();
+  expect(await next).toBe(true);
+});
+
+it("nothing goes out under the next user's login", async () => {
+  updateTutorInfo({ Major: '化學' });
+  const second = updateTutorInfo({ Major: '物理' });
+  await vi.waitFor(() => expect(waiting).toHaveLength(1));
+  AppStatusManager.setId(2005);
+  await answer();
+  expect(await second).toBe(false);
+  expect(waiting).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { afterSaves } from '@/marketplace/account/ownSaves';
+import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { StudentChanges, StudentRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -23,7 +24,7 @@ const NO_SUCH_RECORD = -1132;
 
 /** Loads the record. A reply without one is a failure: an empty form, once saved, would wipe the server's data. */
 export const loadOwnRecord = async (): Promise<Result<StudentInfoRecord>> => {
-  const outcome = await afterSaves(requests.getStudentInfo());
+  const outcome = await afterSaves(() => ask(requests.getStudentInfo()));
   if (outcome.kind !== 'done') return outcome;
   const [record] = outcome.value;
   if (!record) return { kind: 'refused', code: NO_SUCH_RECORD, reply: outcome.reply };

@@ -11,6 +11,7 @@ import { Spinner } from '@/components/loading/LoadViews';
 import { InputGuard } from '@/components/page/InputGuard';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
+import { useDraft } from '@/components/page/useDraft';
 import { Sizes } from '@/components/Sizes';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -28,7 +29,6 @@ import { requests } from '@/net/requests';
 import { now } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { createDrafts } from '@/session/drafts';
 import { forgetSkip, skipRating } from './ratingRules';
 
 /** Smaller on a short screen, so that the button stays in sight. */
@@ -77,9 +77,6 @@ interface Draft {
 
 const NOTHING: Draft = { rate: { performance: 0, responsible: 0, patient: 0, punct: 0 }, comment: '' };
 
-/** Keyed by student and chatroom. A tap beside the card closes it, so this keeps what was typed. */
-const unsentRatings = createDrafts<Draft>('RATING_DRAFT');
-
 interface StudentRatingProps {
   item: MatchCaseRecord;
   nickName: string;
@@ -94,13 +91,8 @@ interface StudentRatingProps {
 
 /** The card in which a student rates a tutor. Render it anew for each opening. */
 export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }: StudentRatingProps) => {
-  const key = [AppStatusManager.getId(), item.ID, item.TID].join(' ');
-  const [{ rate, comment }, setDraft] = useState(unsentRatings.get(key) ?? NOTHING);
-  const change = (part: Partial<Draft>) => {
-    const draft = { rate, comment, ...part };
-    setDraft(draft);
-    unsentRatings.keep(key, draft);
-  };
+  const [{ rate, comment }, setDraft] = useDraft(`rating ${item.ID} ${item.TID}`, NOTHING);
+  const change = (part: Partial<Draft>) => setDraft((latest) => ({ ...latest, ...part }));
   const [openedAt] = useState(now);
   const [isSending, whileSending] = useBusy();
   const whileOpen = useWhileOpen();
@@ -113,7 +105,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
   const send = async () => {
     const failure = await addStudentComment(item, rate, comment);
     if (!failure) {
-      unsentRatings.forget(key);
+      setDraft(NOTHING);
       onRated();
     }
     return failure;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { PageHandle } from '@/components/page/usePage';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { useParams } from '@/managers/useParams';
 import { offerTemplate } from '@/marketplace/tutor/offerTemplate';
+import type { SelfIntroEntry } from '@/net/records';
 import { now } from '@/platform/clock';
-import { EditorPage } from './EditorPage';
+import { type Editor, EditorPage } from './EditorPage';
 import { entryProblem, introFieldOf, savedEntry } from './editorRules';
 
 const MODES = {
@@ -17,22 +17,24 @@ const MODES = {
 /** The editor of one field of a tutor's introduction. */
 export const EditIntro = () => {
   const { CID, selfIntro, type, updateIntro, closeAction } = useParams<'EditIntro'>();
-  const [entry, setEntry] = useState({ ...selfIntro });
+  const [entry, setEntry] = useState(selfIntro);
   const field = introFieldOf(type);
   const { title, placeholder, event } = MODES[field];
+  const given = entry[field] ?? '';
+  const withText = (text: string): SelfIntroEntry => (text === given ? entry : { ...entry, [field]: text });
 
   const toggleDefault = () => {
     const isDefault = !entry.isDefault;
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Default', { value: isDefault });
     setEntry({ ...entry, isDefault });
   };
-  const takeTemplate = (page: PageHandle) => {
+  const takeTemplate = ({ page, text, setText }: Editor) => {
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Preset');
-    offerTemplate(page, t('EditIntro.tempIntro'), entry.intro, (intro) => setEntry({ ...entry, intro }));
+    offerTemplate(page, t('EditIntro.tempIntro'), text, setText);
   };
-  const save = () => {
+  const save = (text: string) => {
     AnalyticsManager.logEvent('C_Tutor_Intro_Edit_Submit');
-    updateIntro?.(savedEntry(entry, now()));
+    updateIntro?.(savedEntry(withText(text), now()));
   };
 
   return (
@@ -41,8 +43,7 @@ export const EditIntro = () => {
       screenName="S_Tutor_Intro_Edit"
       title={t(title)}
       placeholder={t(placeholder)}
-      value={entry[field] ?? ''}
-      onChangeText={(text) => setEntry({ ...entry, [field]: text })}
+      given={given}
       onFocus={() => AnalyticsManager.logEvent(`F_Tutor_Intro_Edit_${event}`)}
       reminder="EditIntro.remind"
       bar={
@@ -53,7 +54,7 @@ export const EditIntro = () => {
             ]
           : undefined
       }
-      problem={entryProblem(entry, field)}
+      problemOf={(text) => entryProblem(withText(text), field)}
       onSave={save}
       closeAction={closeAction}
     />

@@ -4,14 +4,22 @@ import { Buttons } from '@/components/buttons/Buttons';
 import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
+import { useDraft } from '@/components/page/useDraft';
 import { type PageHandle, usePage } from '@/components/page/usePage';
-import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { IntroBox } from '@/marketplace/tutor/IntroBox';
 import { holdsContactDetails } from '@/marketplace/tutor/introRules';
+import { leaveEditor } from '@/marketplace/tutor/leaveEditor';
+
+/** The editor, for the buttons of its bar. */
+export interface Editor {
+  page: PageHandle;
+  text: string;
+  setText: (text: string) => void;
+}
 
 interface EditorPageProps {
   /** The case for which the text is written, if any. No other one must get it. */
@@ -19,41 +27,40 @@ interface EditorPageProps {
   screenName?: string;
   title: string;
   placeholder: string;
-  value: string;
-  onChangeText: (text: string) => void;
+  /** The text to start with. */
+  given?: string;
   onFocus?: () => void;
   /** Shown while the text holds contact details. */
   reminder: TranslationKey;
   /** The buttons of the bottom bar. */
-  bar?: { tx: TranslationKey; onPress: (page: PageHandle) => void }[];
+  bar?: { tx: TranslationKey; onPress: (editor: Editor) => void }[];
   /** Why the text can't be saved as it is. */
-  problem?: TranslationKey;
-  onSave: () => void;
+  problemOf: (text: string) => TranslationKey | undefined;
+  onSave: (text: string) => void;
   closeAction?: () => void;
 }
 
 /** A page with one text to edit. `closeAction` runs after it closes, so that its opener can show its form again. */
 export const EditorPage = (props: EditorPageProps) => {
-  const { title, bar, problem, closeAction } = props;
+  const { title, given = '', bar, closeAction } = props;
   const page = usePage(props.screenName);
   const [isWarned, setIsWarned] = useState(false);
-  const type = (text: string) => {
-    props.onChangeText(text);
-    setIsWarned(holdsContactDetails(text));
+  const [draft, setDraft] = useDraft(`editor ${props.CID ?? ''} ${title}`, given);
+  const [text, showText] = useState(draft);
+  const setText = (changed: string) => {
+    showText(changed);
+    setDraft(changed);
   };
-  const edit = useUnsavedEdit(page, {
-    name: `${title} ${props.CID ?? ''}`,
-    content: props.value,
-    restore: type,
-  });
+  const editor = { page, text, setText };
   const close = () => {
+    setDraft(given);
     goBack();
     closeAction?.();
   };
   const save = () => {
+    const problem = props.problemOf(text);
     if (problem) return showToast(t(problem));
-    props.onSave();
-    edit.forget();
+    props.onSave(text);
     close();
   };
   return (
@@ -62,23 +69,26 @@ export const EditorPage = (props: EditorPageProps) => {
       page={page}
       title={title}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
-      onBack={() => edit.leave(close)}
+      onBack={() => leaveEditor(page, text !== given, close)}
     >
       <IntroBox
         fillsPage
         label={title}
         placeholder={props.placeholder}
-        value={props.value}
+        value={text}
         warning={isWarned && props.reminder}
         style={styles.text}
-        onChangeText={type}
+        onChangeText={(typed) => {
+          setText(typed);
+          setIsWarned(holdsContactDetails(typed));
+        }}
         onFocus={props.onFocus}
       />
       {bar && (
         <View style={styles.bar}>
           {bar.map(({ tx, onPress }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same one when its word changes
-            <Buttons key={place} viewStyles={styles.half} style={styles.word} onPress={() => onPress(page)}>
+            <Buttons key={place} viewStyles={styles.half} style={styles.word} onPress={() => onPress(editor)}>
               <ButtonsRow color={Colors.Trousers} tx={tx} />
             </Buttons>
           ))}

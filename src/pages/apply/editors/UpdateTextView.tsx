@@ -16,26 +16,27 @@ export const UpdateTextView = () => {
     updateText,
     closeAction,
   } = useParams<'UpdateTextView'>();
-  const [text, setText] = useState(value ?? '');
   const [isDefault, setIsDefault] = useState(false);
   const bar: ComponentProps<typeof EditorPage>['bar'] = [
     {
       tx: isDefault ? 'UpdateTextView.presetd' : 'UpdateTextView.preset',
       onPress: () => setIsDefault(!isDefault),
     },
-    { tx: 'UpdateTextView.useTemp', onPress: (page) => offerTemplate(page, template, text, setText) },
+    {
+      tx: 'UpdateTextView.useTemp',
+      onPress: ({ page, text, setText }) => offerTemplate(page, template, text, setText),
+    },
   ];
   return (
     <EditorPage
       CID={CID}
       title={title}
       placeholder={`${t('UpdateTextView.clickToAdd')}${title}`}
-      value={text}
-      onChangeText={setText}
+      given={value}
       reminder="UpdateTextView.remind"
       bar={bottomBtn ? bar : undefined}
-      problem={textProblem(text)}
-      onSave={() => updateText?.(text)}
+      problemOf={textProblem}
+      onSave={(text) => updateText?.(text)}
       closeAction={closeAction}
     />
   );

@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
+import { useDraft } from '@/components/page/useDraft';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { afterSaves } from '@/marketplace/account/ownSaves';
 import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { createDrafts } from '@/session/drafts';
 import { ownValues } from '@/session/ownValues';
 import {
   type Application,
@@ -49,7 +50,7 @@ const CAN_TEACH = 'tutor_can_teach';
 const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
 
 const loadTutorInfo = async () =>
-  mapResult(await afterSaves(requests.getTutorInfo(FIELDS)), ([tutor]) => tutor ?? null);
+  mapResult(await afterSaves(() => ask(requests.getTutorInfo(FIELDS))), ([tutor]) => tutor ?? null);
 
 const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 
@@ -66,27 +67,10 @@ const useRemembered = <Choices extends object>(key: string, none: Choices) => {
   return [choices, remember] as const;
 };
 
-/** Keyed by tutor and case. Kept outside the page, which a top-up may close by ending on the account tab. */
-const unsentDrafts = createDrafts<Draft>('APPLICATION_DRAFT');
-
-const useDraft = ({ ID }: CaseRecord) => {
-  const key = `${AppStatusManager.getId()} ${ID}`;
-  const [draft, setDraft] = useState(unsentDrafts.get(key) ?? EMPTY_DRAFT);
-  useEffect(() => {
-    unsentDrafts.loaded.then(() =>
-      setDraft((held) => (held === EMPTY_DRAFT ? (unsentDrafts.get(key) ?? held) : held)),
-    );
-  }, [key]);
-  useEffect(() => {
-    if (draft !== EMPTY_DRAFT) unsentDrafts.keep(key, draft);
-  }, [key, draft]);
-  return { draft, setDraft, forgetDraft: () => unsentDrafts.forget(key) };
-};
-
 /** What the form holds, until the application is sent. */
 export const useApplication = (record: CaseRecord) => {
   const profile = useLoad(loadTutorInfo, { on: 'focus', enabled: AppStatusManager.isUserLogin() });
-  const { draft, setDraft, forgetDraft } = useDraft(record);
+  const [draft, setDraft] = useDraft(`application ${record.ID}`, EMPTY_DRAFT);
   const [usualMaterials, rememberMaterials] = useRemembered<Materials>(CAN_PROVIDE, {});
   const [usualSubjects, rememberSubjects] = useRemembered<Record<string, boolean>>(CAN_TEACH, {});
 
@@ -100,20 +84,20 @@ export const useApplication = (record: CaseRecord) => {
     usualMaterials,
   });
   const application = applicationOver(profile.value ?? undefined);
-  const change = (part: (held: Draft) => Partial<Draft>) => setDraft((held) => ({ ...held, ...part(held) }));
+  const change = (part: (latest: Draft) => Partial<Draft>) =>
+    setDraft((latest) => ({ ...latest, ...part(latest) }));
   const write = (texts: Partial<Pick<Draft, 'entry' | 'skill'>>) => {
-    const { tutor, draft: held } = application;
-    change(() => ({
-      entry: { ...held.entry, ...texts.entry },
-      skill: { ...held.skill, ...texts.skill },
-      profileThen: tutor && textsOf(record, tutor),
-    }));
+    const profileThen = profile.value ? textsOf(record, profile.value) : undefined;
+    change((latest) => {
+      const { entry, skill } = profileThen ? withoutOutdated(latest, profileThen) : latest;
+      return { entry: { ...entry, ...texts.entry }, skill: { ...skill, ...texts.skill }, profileThen };
+    });
   };
 
   return {
     application,
     profile,
-    forgetDraft,
+    forgetDraft: () => setDraft(EMPTY_DRAFT),
     /** The finished application, based on the latest profile: the tutor may have changed it on another page. */
     async complete() {
       const read = profile.pending || profile.failed ? await loadTutorInfo() : done(profile.value);

@@ -12,8 +12,8 @@ import { logTap, useRoom, useRoomState } from '../room/Room';
 import { lookAfterWriting } from '../room/reading';
 import { roomText } from '../roomText';
 import { ChatFooter } from './ChatFooter';
-import { keepRecord, onSend, setRecord } from './sending';
-import { useDraft } from './useDraft';
+import { useMessageDraft } from './messageDraft';
+import { onSend, setRecord } from './sending';
 
 /** Grows with its text up to a few lines: an invisible copy of the text sets the height. */
 const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
@@ -52,7 +52,7 @@ const RecordingBar = ({
 export const Composer = () => {
   const room = useRoom();
   const isLoaded = useRoomState((state) => state.isLoaded);
-  const [text, setText] = useDraft(room);
+  const [text, setText] = useMessageDraft(room);
   const [showActionBar, setShowActionBar] = useState(false);
   /** Seconds of the recording under way. */
   const [recordTime, setRecordTime] = useState<number>();
@@ -126,7 +126,6 @@ export const Composer = () => {
         startRecord={() => setRecordTime(0)}
         setRecordTime={setRecordTime}
         setRecord={sendRecording}
-        keepRecord={(path, duration) => keepRecord(room, path, duration)}
         loseRecord={() => setRecordTime(undefined)}
       />
     </>

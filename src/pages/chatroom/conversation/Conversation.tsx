@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedStrip, FailedView, LoadingView } from '@/components/loading/LoadViews';
 import { t } from '@/i18n/Translations';
@@ -5,8 +6,8 @@ import { isClosed } from '@/marketplace/case/caseRules';
 import { LockedBar, useIsLockedOut } from '../locks/LockedBar';
 import { useRoom, useRoomState } from '../room/Room';
 import { readRoom } from '../room/reading';
-import { LeftText } from './LeftText';
 import { MessageList } from './MessageList';
+import { forgetMessageDraft } from './messageDraft';
 
 /** The messages, and the bar under them. */
 export const Conversation = ({ otherName }: { otherName: string }) => {
@@ -16,13 +17,16 @@ export const Conversation = ({ otherName }: { otherName: string }) => {
   const isLockedOut = useIsLockedOut();
   const isOver = useRoomState(({ caseDetail }) => caseDetail !== undefined && isClosed(caseDetail));
   const Composer = isOver ? undefined : room.variant.Composer;
+  useEffect(() => {
+    if (isOver) forgetMessageDraft(room);
+  }, [isOver, room]);
   const retry = () => readRoom(room);
   const unread = failure ? <FailedView failure={failure} onRetry={retry} /> : <LoadingView />;
   return (
     <>
       {isLoaded && failure && <FailedStrip text={t('Kit.refreshFailed')} onRetry={retry} />}
       <View style={styles.list}>{isLoaded ? <MessageList otherName={otherName} /> : unread}</View>
-      {isLockedOut ? <LockedBar /> : Composer ? <Composer /> : <LeftText />}
+      {isLockedOut ? <LockedBar /> : Composer && <Composer />}
     </>
   );
 };

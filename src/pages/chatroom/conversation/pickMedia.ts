@@ -1,7 +1,6 @@
 import { refusalOf } from '@/components/media/mediaFiles';
 import { picturesRefusedDialog } from '@/components/media/refusedDialog';
 import { t } from '@/i18n/Translations';
-import { whileChoosing } from '@/managers/interruptedChoice';
 import { mediaPicker } from '@/platform/mediaPicker';
 import type { Room } from '../room/Room';
 import { setImage, setPDF } from './sending';
@@ -9,15 +8,13 @@ import { setImage, setPDF } from './sending';
 export const getImage = async (room: Room): Promise<void> => {
   if (!(await room.whileOpen(mediaPicker.requestPhotos()))) return room.openDialog(picturesRefusedDialog());
   const uri = await room.whileOpen(
-    whileChoosing(() =>
-      mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
-    ),
+    mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
   );
   if (uri) setImage(room, uri);
 };
 
 export const getFile = async (room: Room): Promise<void> => {
-  const file = await room.whileOpen(whileChoosing(mediaPicker.pickFile));
+  const file = await room.whileOpen(mediaPicker.pickFile());
   if (!file) return;
   const refusal = refusalOf(file, 'pdf');
   if (refusal) room.showError(t(refusal));

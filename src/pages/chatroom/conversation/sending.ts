@@ -34,9 +34,9 @@ type Content = Omit<ChatMessage, 'SenderID'>;
 
 type Shown = Pick<ChatItem, 'text' | 'image' | 'audio' | 'pdf'>;
 
-const addBubble = (room: Room, shown: Shown, status: number = Delivery.sending): string => {
+const addBubble = (room: Room, shown: Shown): string => {
   const _id = newItemId();
-  room.add({ _id, createdAt: serverTime(), user: { _id: room.userID }, status, ...shown });
+  room.add({ _id, createdAt: serverTime(), user: { _id: room.userID }, status: Delivery.sending, ...shown });
   return _id;
 };
 
@@ -151,17 +151,11 @@ export const setPDF = (room: Room, uri: string, fileName: string): void => {
   room.handles.list.current?.scrollTo();
 };
 
-const recordingAt = (path: string, duration: number): Shown => ({
-  audio: { url: deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path, duration },
-});
-
 /** Sends a recording. The user may have left since it ended. */
-export const setRecord = (room: Room, path: string, duration: number): void =>
-  sendNew(latestVisit(room), recordingAt(path, duration));
-
-/** Keeps a recording that the user couldn't end, as one that hasn't been sent. */
-export const keepRecord = (room: Room, path: string, duration: number): void =>
-  void addBubble(latestVisit(room), recordingAt(path, duration), Delivery.failed);
+export const setRecord = (room: Room, path: string, duration: number): void => {
+  const url = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;
+  sendNew(latestVisit(room), { audio: { url, duration } });
+};
 
 /**
  * Sends a failed message again, but only once the history shows that it didn't arrive after all. The message keeps its

@@ -1,4 +1,4 @@
-import { createDrafts } from '@/session/drafts';
+import { drafts } from '@/session/drafts';
 import { roomKey, unsentMessages } from '@/session/unsentMessages';
 import { newestFirst } from '../model/history';
 import { type ChatItem, Delivery, isFrom, isLocal, isUnsent, newItemId } from '../model/items';
@@ -9,8 +9,6 @@ import type { Room } from './Room';
  * with nothing unsent.
  */
 const latest = new Map<string, Room | undefined>();
-/** The unsent messages of each room, as a phone may close the app at any time. */
-const stored = createDrafts<ChatItem[]>('CHATROOM_UNSENT');
 /** Rooms visited since the app was opened. Only in others can a stored message be one of an earlier time. */
 const visited = new Set<string>();
 
@@ -98,13 +96,13 @@ export const keepUnsent = (visit: Room): { ready: Promise<void>; leave: () => vo
     const items = itemsToStore(own);
     if (JSON.stringify(items) === kept) return;
     kept = JSON.stringify(items);
-    if (items.length > 0) stored.keep(key, items);
-    else stored.forget(key);
+    if (items.length > 0) drafts.keep(key, items);
+    else drafts.forget(key);
   });
   return {
-    ready: stored.loaded.then(() => {
+    ready: drafts.loaded.then(() => {
       if (isOver) return;
-      const items = stored.get(key);
+      const items = drafts.get<ChatItem[]>(key);
       if (items && !visited.has(key)) bringBack(visit, items);
       visited.add(key);
     }),

@@ -7,7 +7,6 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { whileChoosing } from '@/managers/interruptedChoice';
 import { navigate } from '@/managers/navigation';
 import { type FloatingButtonHandle, useSlideAside } from '@/marketplace/notices/useSlideAside';
 import { deviceOS } from '@/platform/device';
@@ -22,12 +21,9 @@ const MOST_PHOTOS = 10;
 
 /** Uses the system's photo picker: Google Play lets an app read the photo library only if that picker won't do. */
 const pickWithSystem = async (page: PageHandle): Promise<void> => {
-  const ready = await page.submit(
-    () => scaledPhotos(whileChoosing(() => mediaPicker.pickPhotos(MOST_PHOTOS))),
-    {
-      onFailure: () => t('SharedPosts.picker.failed'),
-    },
-  );
+  const ready = await page.submit(() => scaledPhotos(mediaPicker.pickPhotos(MOST_PHOTOS)), {
+    onFailure: () => t('SharedPosts.picker.failed'),
+  });
   if (ready?.value.length) navigate('StudentSharePostsAddPage', { selectedImages: ready.value });
 };
 

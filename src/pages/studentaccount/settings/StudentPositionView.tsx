@@ -11,7 +11,7 @@ import { t } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
 import { goBackPast } from '@/managers/navigation';
 import { usePageKey } from '@/managers/useParams';
-import { beforeLoads } from '@/marketplace/account/ownSaves';
+import { saveInTurn } from '@/marketplace/account/ownSaves';
 import { loadOwnRecord, type StudentInfoRecord, saveOwnRecord } from '../ownRecord';
 
 const back = loggedBack('C_Student_Position_File_Back');
@@ -24,7 +24,7 @@ export const StudentPositionView = () => {
   const change = (lists: Partial<StudentInfoRecord>) => record.update((held) => ({ ...held, ...lists }));
 
   const save = async ({ Year, Location, Subjects }: StudentInfoRecord) => {
-    const saved = await page.submit(() => beforeLoads(() => saveOwnRecord({ Year, Location, Subjects })), {
+    const saved = await page.submit(() => saveInTurn(() => saveOwnRecord({ Year, Location, Subjects })), {
       onFailure: () => {
         showToast(t('General.updateFail'));
         return true;

@@ -25,7 +25,7 @@ import {
   RoleRow,
   SexRow,
 } from './profileRows';
-import { KeptProfile, useProfileEditor } from './useProfileEditor';
+import { useProfileEditor } from './useProfileEditor';
 
 /** The profile of the student, or of the parent who uses the account. */
 export const StudentProfileView = () => {
@@ -47,7 +47,6 @@ export const StudentProfileView = () => {
             const editor = { form: formFor(held), change };
             return (
               <>
-                <KeptProfile {...editor} />
                 <OwnIcon sex={editor.form.sex} />
                 <NicknameRow {...editor} />
                 <RoleRow {...editor} />

@@ -56,14 +56,3 @@ export const changesOf = (form: ProfileForm, loaded: LoadedProfile) => {
   };
   return { account, record };
 };
-
-/** The record once the form has been saved. */
-export const withForm = (record: LoadedProfile, form: ProfileForm): LoadedProfile => ({
-  ...record,
-  nickName: form.nickName,
-  Role: form.role,
-  Year: [...form.levels],
-  Sex: form.sex,
-  TutorialMode1: form.mode1,
-  Location: form.location === record.Location[0] ? record.Location : [form.location ?? []].flat(),
-});

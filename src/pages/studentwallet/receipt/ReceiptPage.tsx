@@ -23,7 +23,7 @@ const back = loggedBack('C_Tutor_DP_Back');
 const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
   const { title, event, isTopUpOnly } = receiptMethods[platform];
   const page = usePage(platform === 'Octopus' ? undefined : `S_Tutor_DP_${event}`);
-  const { isTutor, dollar, adminFee, setImage, place } = useReceipt(page, platform);
+  const { isTutor, dollar, adminFee, setImage } = useReceipt(page, platform);
   const picker = useRef<ModalSelectorHandle>(null);
   const Instructions = instructions[platform];
 
@@ -54,7 +54,7 @@ const ReceiptPage = ({ platform }: { platform: ReceiptPlatform }) => {
         />
         {platform === 'Octopus' && <OctopusCode />}
       </PageScroll>
-      <ModalSelector ref={picker} allowsEditing={false} setImage={setImage} receiptPlace={place} />
+      <ModalSelector ref={picker} allowsEditing={false} setImage={setImage} />
     </Page>
   );
 };

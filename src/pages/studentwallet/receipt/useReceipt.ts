@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { forgetReceiptPlace, keepReceiptPlace, type ReceiptPlace } from '@/managers/interruptedChoice';
 import { goBack, isPageOpen, navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { toCents } from '@/marketplace/money/balance';
@@ -74,7 +72,6 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       AnalyticsManager.logEvent(`S_Tutor_DP_${event}_Upload_Fail`);
       return page.openDialog({ title: t('General.uploadFail'), content: problem, middleWord });
     }
-    forgetReceiptPlace();
     logSuccess();
     page.openDialog({
       title: t('General.uploadSucess'),
@@ -84,35 +81,12 @@ export const useReceipt = (page: PageHandle, platform: ReceiptPlatform) => {
       middleWord,
       cancelable: false,
       cancel: () => {
-        if (params.resumed) leavePage(pageKey);
-        else if (isTutor) endAt(endsAt.tutor);
+        if (isTutor) endAt(endsAt.tutor);
         else leaveAsStudent();
       },
     });
   };
 
-  const resume = useEffectEvent(async ({ picture }: NonNullable<typeof params.resumed>) => {
-    if (picture) return setImage(picture);
-    page.openDialog({
-      title: t('General.reminder'),
-      content: t('Payment.receiptInterrupted'),
-      middleWord: t('General.confirm'),
-    });
-  });
-  useEffect(() => {
-    if (params.resumed) resume(params.resumed);
-  }, [params.resumed]);
-  const place = useMemo<ReceiptPlace>(
-    () => ({ route: `AccountDeposit${platform}`, params }),
-    [platform, params],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      keepReceiptPlace(place);
-      return () => void forgetReceiptPlace();
-    }, [place]),
-  );
-
   const dollar = isTutor ? Math.ceil(Math.trunc(price) / TOP_UP_STEP) * TOP_UP_STEP : price;
-  return { isTutor, dollar, adminFee, setImage, place };
+  return { isTutor, dollar, adminFee, setImage };
 };

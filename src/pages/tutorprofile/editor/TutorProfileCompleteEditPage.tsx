@@ -15,7 +15,7 @@ const text = textsOf('Tab4_Tutor.TutorProfileCompleteEditPage');
 /** Ends the steps of the first profile, and marks the profile as complete. */
 export const TutorProfileCompleteEditPage = () => {
   useHardwareBack(() => {});
-  useEffect(() => updateTutorInfo({ CompletedProfile: true }), []);
+  useEffect(() => void updateTutorInfo({ CompletedProfile: true }), []);
   return (
     <SuccessPage title={text('completed')} titleSize={28}>
       <TutorScene height={getRelativelyWidth(200)} />

@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import type { PageHandle } from '@/components/page/usePage';
 import type { TutorRecord } from '@/net/records';
-import { onLeaving } from '@/platform/appState';
-import { AppStatusManager } from '@/session/AppStatusManager';
 import type { Missing } from './missing';
 import { missingDialog } from './missingDialog';
 
@@ -32,24 +29,17 @@ export interface EditorFormProps<Loaded = TutorRecord> extends EditorTabProps {
 
 export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)) => void;
 
-/**
- * A tab saves when the tutor leaves it or the app, even if something is missing: the phone may close an app that isn't
- * in front.
- */
-export type SelfSavingTab = SelfSavingForm<TutorRecord>;
-
-interface TabRules extends Pick<SelfSavingTab, 'name' | 'save'> {
+interface TabRules {
   findMissing: (record: TutorRecord) => Missing;
+  /** Saves what differs from `saved`, even if something is missing. Returns whether it is saved. */
+  save: (record: TutorRecord, saved: TutorRecord) => Promise<boolean>;
 }
 
 /**
  * The tab's copy of the record, `edit`, which changes some of its fields, and `editAndSave`, for what the tutor has
- * saved on a page of its own.
+ * saved on a page of its own. All else is saved when the tutor leaves the tab.
  */
-export const useEditorTab = (
-  { ref, page, loaded }: EditorFormProps,
-  { name, findMissing, save }: TabRules,
-) => {
+export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissing, save }: TabRules) => {
   const [record, setRecord] = useState(loaded);
   const edit: Edit = (change) =>
     setRecord((last) => ({ ...last, ...(typeof change === 'function' ? change(last) : change) }));
@@ -65,13 +55,11 @@ export const useEditorTab = (
   }));
 
   const saved = useRef(loaded);
-  const saveLatest = useEffectEvent(() => {
+  const saveLatest = useEffectEvent(async () => {
     const before = saved.current;
     saved.current = record;
-    save(record, before, (isSaved) => {
-      if (isSaved) noteSavedEdit(name, record);
-      else if (saved.current === record) saved.current = before;
-    });
+    const isSaved = await save(record, before);
+    if (!isSaved && saved.current === record) saved.current = before;
   });
   const [savings, setSavings] = useState(0);
   const editAndSave: Edit = (change) => {
@@ -81,24 +69,18 @@ export const useEditorTab = (
   useEffect(() => {
     if (savings > 0) saveLatest();
   }, [savings]);
-  // Without a line, the save may end with the app.
-  useKeptEdit({ name, content: record, isRecord: true, restore: editAndSave });
 
   const navigation = useNavigation();
   useEffect(() => {
-    const owner = AppStatusManager.getId();
     let isClosed = false;
-    const saveOwn = () => {
-      if (!isClosed && AppStatusManager.getId() === owner) saveLatest();
-    };
     const close = () => {
-      saveOwn();
+      if (!isClosed) saveLatest();
       isClosed = true;
     };
     // Save before the page slides out: the page below loads the profile as soon as it is in front.
-    const endings = [navigation.addListener('beforeRemove', close), onLeaving(saveOwn)];
+    const stopListening = navigation.addListener('beforeRemove', close);
     return () => {
-      for (const end of endings) end();
+      stopListening();
       close();
     };
   }, [navigation]);

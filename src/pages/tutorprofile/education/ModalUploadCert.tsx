@@ -14,7 +14,7 @@ import { getExamTypeLabel } from '@/data/certificates';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { savesEnded } from '@/marketplace/account/ownSaves';
+import { afterSaves } from '@/marketplace/account/ownSaves';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { CertKey } from '@/net/records';
 
@@ -33,10 +33,11 @@ interface ModalUploadCertProps {
 
 /** Uploads the pictures, after what they are to prove. Returns the text of the failure; undefined on success. */
 const sendPictures = async (images: readonly ChosenImage[], key: CertKey): Promise<string | undefined> => {
-  if (!(await savesEnded())) return t('General.sysError');
-  const outcome = await FileUploadManager.uploadMultiTutorCert(
-    images.map(({ uri }) => uri),
-    [key],
+  const outcome = await afterSaves(() =>
+    FileUploadManager.uploadMultiTutorCert(
+      images.map(({ uri }) => uri),
+      [key],
+    ),
   );
   AnalyticsManager.logEvent(`C_Tutor_Upload_Cert_${outcome.kind === 'done' ? 'Success' : 'Fail'}`);
   if (outcome.kind === 'noConnection') return t('General.sysError');

@@ -8,12 +8,7 @@ import type { CertKey } from '@/net/records';
 import { mapResult } from '@/net/results';
 import { changedFields } from '../changedFields';
 import { Action, Form, Line, Share } from '../editor/Form';
-import {
-  type EditorFormProps,
-  type EditorTabProps,
-  type SelfSavingTab,
-  useEditorTab,
-} from '../editor/useEditorTab';
+import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import {
   type Certified,
   certifiedIn,
@@ -42,13 +37,6 @@ const loadEducation = async () =>
     }),
   );
 
-export const educationTab: SelfSavingTab = {
-  name: 'educationTab',
-  isRecord: true,
-  load: loadEducation,
-  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS), onEnd),
-};
-
 /** Schools, exam results, instruments and languages, each with the upload of its certificate. */
 export const ViewTutorEditProfileEducation = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadEducation)}>{(loaded) => <EducationForm {...props} loaded={loaded} />}</Loaded>
@@ -59,8 +47,8 @@ const EducationForm = (props: EditorFormProps) => {
   const upload = useRef<ModalUploadCertHandle>(null);
   const [exams, setExams] = useState(() => examsOf(loaded));
   const [tutor, edit, editAndSave] = useEditorTab(props, {
-    ...educationTab,
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
+    save: (record, saved) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS)),
   });
   const certified = certifiedIn({ ...loaded, CertDetail: tutor.CertDetail });
   const editing = { tutor, edit, isLocked: (field: Certified) => certified.includes(field) };

@@ -3,7 +3,6 @@ import { showToast } from '@/components/dialogs/showToast';
 import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
-import { noteSavedEdit, type SelfSavingForm, useKeptEdit } from '@/components/page/useKeptEdit';
 import { t } from '@/i18n/Translations';
 import {
   loadAccountFields,
@@ -12,17 +11,12 @@ import {
   updateTutorInfo,
 } from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
-import { allDone, mapResult } from '@/net/results';
+import { allDone } from '@/net/results';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { changedFields } from '../changedFields';
 import { Form, Line, Share } from '../editor/Form';
-import {
-  type EditorFormProps,
-  type EditorTabProps,
-  type SelfSavingTab,
-  useEditorTab,
-} from '../editor/useEditorTab';
+import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import {
   AreaField,
   CareerField,
@@ -49,30 +43,13 @@ const loadAccount: typeof loadAccountFields = async (fields) => {
   return account;
 };
 
-export const personalTab: SelfSavingTab = {
-  name: 'personalTab',
-  isRecord: true,
-  load: () => loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
-  save: (record, saved, onEnd) => updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS), onEnd),
-};
-
-const textsOf = ({ Email, Nickname, WhatsappPhoneno }: AccountTexts) => ({
-  Email,
-  Nickname,
-  WhatsappPhoneno,
-});
-
-export const accountTexts: SelfSavingForm<AccountTexts> = {
-  name: 'personalTab account',
-  isRecord: true,
-  load: async () => mapResult(await loadAccount(['Email', 'Nickname', 'WhatsappPhoneno']), textsOf),
-  save: (texts, saved, onEnd) => updateAccountInfo(getChangedAccountInfo(texts, saved), onEnd),
-};
-
 /** The tutor's personal details, and the two texts that every tutor must read. */
 export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
   const load = useLoad(() =>
-    allDone(loadAccount(['Email', 'Phone', 'flag', 'Nickname', 'WhatsappPhoneno']), personalTab.load()),
+    allDone(
+      loadAccount(['Email', 'Phone', 'flag', 'Nickname', 'WhatsappPhoneno']),
+      loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
+    ),
   );
   return (
     <Loaded load={load}>
@@ -82,7 +59,7 @@ export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
 };
 
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
-  const [stored, setStored] = useState({
+  const [stored] = useState({
     ...loadedAccount,
     Nickname: loadedAccount.Nickname ?? AppStatusManager.getNickName() ?? '',
   });
@@ -90,8 +67,6 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   const [flag, setFlag] = useState(stored.flag);
   const duties = useReadingDuties(props.isForceRead);
   const editAccount = (change: AccountTexts) => setAccount((last) => ({ ...last, ...change }));
-  const texts = textsOf(account);
-  useKeptEdit({ ...accountTexts, content: texts, restore: editAccount });
 
   /** Nothing waits for this: the form doesn't depend on whether the address is verified. */
   const refreshFlag = async () => {
@@ -102,7 +77,6 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   const refreshOnReturn = useEffectEvent(refreshFlag);
   useEffect(() => onForeground(() => refreshOnReturn()), []);
   const [tutor, edit] = useEditorTab(props, {
-    ...personalTab,
     findMissing(record) {
       refreshFlag();
       return {
@@ -110,14 +84,10 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
         missingReading: duties.owed.map(({ name }) => t(name)),
       };
     },
-    save(record, saved, onEnd) {
+    save(record, saved) {
       if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
-      accountTexts.save(account, stored, (isSaved) => {
-        if (isSaved) noteSavedEdit(accountTexts.name, texts);
-        else setStored(stored);
-      });
-      setStored({ ...stored, ...getChangedAccountInfo(account, stored) });
-      personalTab.save(record, saved, onEnd);
+      updateAccountInfo(getChangedAccountInfo(account, stored));
+      return updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS));
     },
   });
 

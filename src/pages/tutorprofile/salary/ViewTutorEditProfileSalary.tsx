@@ -17,12 +17,7 @@ import {
 import { mapResult } from '@/net/results';
 import { Action, Form, Note } from '../editor/Form';
 import { labelsWhere } from '../editor/missing';
-import {
-  type EditorFormProps,
-  type EditorTabProps,
-  type SelfSavingTab,
-  useEditorTab,
-} from '../editor/useEditorTab';
+import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
 import { salaryChanges, withLevels } from './salaryRules';
 
 const text = textsOf('Tab4_Tutor.TutorPriceSettingPage');
@@ -33,13 +28,6 @@ const loadSalary = async () =>
     Teach_student_level: getCorrectTeachYear(tutor.Teach_student_level),
   }));
 
-export const salaryTab: SelfSavingTab = {
-  name: 'salaryTab',
-  isRecord: true,
-  load: loadSalary,
-  save: (record, saved, onEnd) => updateTutorInfo(salaryChanges(record, saved), onEnd),
-};
-
 /** The levels that the tutor teaches, with their prices. */
 export const ViewTutorEditProfileSalary = (props: EditorTabProps) => (
   <Loaded load={useLoad(loadSalary)}>{(loaded) => <SalaryForm {...props} loaded={loaded} />}</Loaded>
@@ -49,8 +37,8 @@ const SalaryForm = (props: EditorFormProps) => {
   const selector = useRef<ModalBottomSelectorHandle>(null);
   const title = t('Tab4_Tutor.TutorPositionFileView.targetLevel');
   const [tutor, edit] = useEditorTab(props, {
-    ...salaryTab,
     findMissing: (record) => ({ missingInput: labelsWhere([!record.Teach_student_level?.length, title]) }),
+    save: (record, saved) => updateTutorInfo(salaryChanges(record, saved)),
   });
   const { Teach_student_level: levels = [], PriceSetting: prices = {} } = tutor;
   const chooseLevels = () =>

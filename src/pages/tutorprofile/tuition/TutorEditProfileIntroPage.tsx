@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { usePage } from '@/components/page/usePage';
-import { useUnsavedEdit } from '@/components/page/useUnsavedEdit';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { IntroBox } from '@/marketplace/tutor/IntroBox';
 import { introWarning } from '@/marketplace/tutor/introRules';
+import { leaveEditor } from '@/marketplace/tutor/leaveEditor';
 import { offerTemplate } from '@/marketplace/tutor/offerTemplate';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { Action, Form } from '../editor/Form';
@@ -34,15 +34,7 @@ export const TutorEditProfileIntroPage = () => {
   const [yot, setYot] = useState(given.yot ?? '');
   const intro = useCheckedText(given.intro, () => true);
   const experience = useCheckedText(given.experience, (text) => isGeneral && text !== '');
-  const edit = useUnsavedEdit(page, {
-    name: `TutorEditProfileIntroPage ${type}`,
-    content: [yot, intro.value, experience.value] as const,
-    restore([years, ...texts]) {
-      setYot(years);
-      intro.onChangeText(texts[0]);
-      experience.onChangeText(texts[1]);
-    },
-  });
+  const isChanged = intro.value !== (given.intro ?? '') || experience.value !== (given.experience ?? '');
   const yearsName = t('Tab4_Tutor.TutorPositionFileView.tuitionExp');
   const experienceTitle = `${t(kind.experience)}${isGeneral ? '' : ' '}${t('General.optional')}`;
 
@@ -52,7 +44,6 @@ export const TutorEditProfileIntroPage = () => {
       return page.openDialog({ ...missingDialog({ missingInput }), title: t('General.error') });
     const warning = intro.warning ?? experience.warning;
     if (warning) return page.showError(t(warning));
-    edit.forget();
     goBack();
     updateSelfIntro?.(yot, intro.value, experience.value);
   };
@@ -63,7 +54,7 @@ export const TutorEditProfileIntroPage = () => {
       page={page}
       title={`${t('Tab4_Tutor.TutorProfileHistoryEditPage.editIntro')}(${t(`Tab4_Tutor.TutorialIntroduction.${kind.name}`)})`}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
-      onBack={() => edit.leave(goBack)}
+      onBack={() => leaveEditor(page, isChanged, goBack)}
     >
       <Form>
         <SelectField

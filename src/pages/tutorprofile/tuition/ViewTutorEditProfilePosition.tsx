@@ -25,7 +25,6 @@ import {
   type Editing,
   type EditorFormProps,
   type EditorTabProps,
-  type SelfSavingTab,
   useEditorTab,
 } from '../editor/useEditorTab';
 import { IntroMedia } from './IntroMedia';
@@ -40,29 +39,24 @@ import {
 const text = textsOf('Tab4_Tutor.TutorPositionFileView');
 const MOST_AREAS = 10;
 
-export const tuitionTab: SelfSavingTab = {
-  name: 'tuitionTab',
-  isRecord: true,
-  load: () =>
-    loadTutorFields([
-      ...TUITION_FIELDS,
-      'Teach_student_level',
-      'expected_salary',
-      'VideoDetail',
-      'AudioDetail',
-    ]),
-  save: (record, saved, onEnd) => updateTutorInfo(tuitionChanges(record, saved), onEnd),
-};
+const loadTuition = () =>
+  loadTutorFields([
+    ...TUITION_FIELDS,
+    'Teach_student_level',
+    'expected_salary',
+    'VideoDetail',
+    'AudioDetail',
+  ]);
 
 /** The tutor's introductions, and what, when and where the tutor teaches. */
 export const ViewTutorEditProfilePosition = (props: EditorTabProps) => (
-  <Loaded load={useLoad(tuitionTab.load)}>{(loaded) => <TuitionForm {...props} loaded={loaded} />}</Loaded>
+  <Loaded load={useLoad(loadTuition)}>{(loaded) => <TuitionForm {...props} loaded={loaded} />}</Loaded>
 );
 
 const TuitionForm = (props: EditorFormProps) => {
   const [tutor, edit, editAndSave] = useEditorTab(props, {
-    ...tuitionTab,
     findMissing: (record) => ({ missingInput: missingTuition(record) }),
+    save: (record, saved) => updateTutorInfo(tuitionChanges(record, saved)),
   });
   return (
     <Form>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { PillButton } from '@/components/buttons/PillButton';
 import { showToast } from '@/components/dialogs/showToast';
 import { TypedRow } from '@/components/fields/TypedRow';
@@ -17,9 +17,7 @@ import { type Failure, failureText } from '@/net/failureText';
 import type { BankAccount } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
-import { onLeaving } from '@/platform/appState';
-import { createQueue } from '@/tools/oneAtATime';
-import { isFirstAccount, leavingStep, NO_ACCOUNT } from './leavingStep';
+import { leavingStep, NO_ACCOUNT } from './leavingStep';
 
 const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
 
@@ -43,18 +41,7 @@ export const TutorBankAccountStatusPage = () => {
   const account = { ...NO_ACCOUNT, ...saved.value, ...edits };
   const isEdited = Object.keys(edits).length > 0;
 
-  const [inTurn] = useState(createQueue);
-  /** Saves one after another: a save whose reply was lost is sent again, and would undo a later one. */
-  const save = () => {
-    const change = requests.updateBankAccountStatus(account);
-    return inTurn(() => askRepeatable(change));
-  };
-  // The phone may close the app before the tutor comes back to this page.
-  const saveInTime = useEffectEvent(() => {
-    if (isFirstAccount(account, saved.value)) save();
-  });
-  useEffect(() => onLeaving(saveInTime), []);
-
+  const save = () => askRepeatable(requests.updateBankAccountStatus(account));
   const onFailure = (failure: Failure): true => {
     showToast(failure.kind === 'refused' ? String(failure.code) : failureText(failure));
     setHasFailed(true);

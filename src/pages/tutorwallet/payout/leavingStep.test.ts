@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { BankAccount } from '@/net/records';
-import { isFirstAccount, leavingStep, NO_ACCOUNT } from './leavingStep';
+import { leavingStep, NO_ACCOUNT } from './leavingStep';
 
 const saved = { bankName: '滙豐', accountNo: '123', fullName: 'CHAN' };
 
@@ -15,14 +15,4 @@ test.each<readonly [BankAccount, BankAccount | undefined, string]>([
   [saved, undefined, 'save'],
 ])('leaving with %j over %j: %s', (shown, held, step) => {
   expect(leavingStep(shown, held)).toBe(step);
-});
-
-test.each<readonly [BankAccount, BankAccount | undefined, boolean]>([
-  [saved, NO_ACCOUNT, true],
-  [{ ...saved, fullName: '' }, NO_ACCOUNT, false],
-  [{ ...saved, accountNo: '1-2' }, NO_ACCOUNT, false],
-  [{ ...saved, bankName: '恒生' }, saved, false],
-  [saved, undefined, false],
-])('leaving the app with %j over %j saves it: %s', (shown, held, isSaved) => {
-  expect(isFirstAccount(shown, held)).toBe(isSaved);
 });

@@ -15,10 +15,3 @@ export const leavingStep = (
   if (!isToSave) return 'leave';
   return /^\d*$/.test(shown.accountNo.trim()) ? 'save' : 'badNumber';
 };
-
-/**
- * Whether leaving the app saves the shown account. A tutor who changes one may be looking up its number, so only the
- * first is saved: until then, nothing can be paid out.
- */
-export const isFirstAccount = (shown: BankAccount, saved: BankAccount | undefined): boolean =>
-  saved !== undefined && !isWhole(saved) && isWhole(shown) && leavingStep(shown, saved) === 'save';
