@@ -1,4 +1,4 @@
-import { ask } from '@/net/ask';
+import { ask, createUniqueID } from '@/net/ask';
 import type { Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
@@ -12,7 +12,7 @@ export const loadWallet = async (): Promise<Result<Wallet>> =>
 export const loadCoupons = async (
   isWanted: (coupon: Coupon, held: readonly Coupon[]) => boolean,
 ): Promise<Result<CouponListItem[]>> => {
-  const account = await ask(requests.getAccountInfo(['Coupon']));
+  const account = await ask(requests.getAccountInfo(['Coupon'], `${createUniqueID()}_getAccountInfo`));
   if (account.kind !== 'done') return account;
   const held = account.value[0]?.Coupon ?? [];
   const wanted = held.filter((coupon) => isWanted(coupon, held));

@@ -1,4 +1,5 @@
 import { isValidCoupon } from '@/marketplace/money/coupons';
+import { createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
 import type { AccountRecord, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -14,7 +15,7 @@ const showsRedeemed =
 /** The server hands out a gift only once. After a lost reply, the user's coupons tell the outcome. */
 export const redeemGift = (gift: CouponListItem) =>
   askChecked(
-    requests.redeemCouponGift(undefined, gift.Code),
+    requests.redeemCouponGift(`StudentCoupon-${createUniqueID()}`, gift.Code),
     requests.getAccountInfo(['Coupon']),
     showsRedeemed(gift),
   );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAsk } from '@/components/page/useAsk';
+import { createUniqueID } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { type Discount, NO_DISCOUNT } from '../amounts';
 
@@ -26,7 +27,9 @@ export const useDiscount = (suggested: Discount) => {
   const check = async (Code: string) => {
     if (phone === '' || state === 'confirmed') return;
     const turn = resetReferral('checking');
-    const outcome = await ask(requests.checkLiveCourseReferral({ Code, Phone: phone }));
+    const outcome = await ask(
+      requests.checkLiveCourseReferral({ Code, Phone: phone, UniqueID: `CheckReferral-${createUniqueID()}` }),
+    );
     if (turn !== latestCheck.current) return;
     if (outcome.kind !== 'done') return setState('refused');
     const referralID = Number(outcome.value?.referralID);

@@ -7,7 +7,7 @@ import type { Order } from './order';
 import { checkWebPayment, payOnce } from './payOnce';
 
 const { ask } = vi.hoisted(() => ({ ask: vi.fn() }));
-vi.mock('@/net/ask', () => ({ ask }));
+vi.mock('@/net/ask', () => ({ ask, createUniqueID: () => 1 }));
 vi.spyOn(AppStatusManager, 'getId').mockReturnValue(1001);
 
 const LOST = { kind: 'noConnection' };

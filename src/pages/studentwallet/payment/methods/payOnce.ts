@@ -1,6 +1,6 @@
 import { isMatched } from '@/marketplace/case/caseRules';
 import { hasSomethingUnpaid, isPaidFor } from '@/marketplace/course/registration';
-import { ask } from '@/net/ask';
+import { ask, createUniqueID } from '@/net/ask';
 import { askChecked, lookForChange } from '@/net/askChecked';
 import { askAfterLoss } from '@/net/askRepeatable';
 import { CaseStatus } from '@/net/records';
@@ -48,6 +48,10 @@ export const payOnce = async (...what: Parameters<typeof depositOf>): Promise<Re
  * mean that the first check has settled the payment already.
  */
 export const checkWebPayment = ({ transactionID, CaseDetail }: WebPayment): Promise<Result<unknown>> => {
-  const check = requests.checkInstantTransaction({ transactionID, CaseDetail });
+  const check = requests.checkInstantTransaction({
+    transactionID,
+    CaseDetail,
+    uniqueID: `Deposit-${createUniqueID()}`,
+  });
   return askChecked(check, check, () => true);
 };
