@@ -11,7 +11,7 @@ import { Colors } from '@/config/Colors';
 import { followLink } from '@/managers/deepLinks';
 import { navigationRef } from '@/managers/navigation';
 import { GuestGateDialog } from '@/marketplace/account/guestGate';
-import { PenaltyOverPages } from '@/marketplace/account/ModalPopupPenalty';
+import { PenaltyNotice } from '@/marketplace/account/ModalPopupPenalty';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -71,7 +71,7 @@ export const App = () => {
         <AlertTextReduxWrapper />
         <ProgressDialogReduxWrapper />
         <GuestGateDialog />
-        <PenaltyOverPages />
+        <PenaltyNotice />
         <AlertsReduxWrapper />
         <AlertsModal ref={dialog} />
       </SafeAreaProvider>

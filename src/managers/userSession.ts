@@ -54,6 +54,7 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   AppStatusManager.setId(reply.ID);
   AppStatusManager.setLoginId(loginId);
   penalty.set(reply.ID, isTutor() ? reply.Block : undefined);
+  if (!isSilent) penalty.tell();
   AppStatusManager.setLoginSuccessMessage(
     listIn(reply.LoginMessage).filter((message) => typeof message === 'string'),
   );

@@ -10,12 +10,10 @@ export const AccountBlock = {
 } as const;
 
 const changes = createListeners();
+const news = createListeners();
 let held: { id: number | null; block?: number } = { id: null };
 
-/**
- * The block of the logged-in tutor. A dialog tells them on whatever page is open, and at each login until the block is
- * lifted.
- */
+/** The block of the logged-in tutor. */
 export const penalty = {
   subscribe: changes.subscribe,
   current: () =>
@@ -26,4 +24,7 @@ export const penalty = {
     held = { id, block };
     changes.notify();
   },
+  /** Tells a blocked tutor who isn't in the chatroom, which tells by itself. */
+  tell: news.notify,
+  onNews: news.subscribe,
 };

@@ -104,8 +104,6 @@ export const Modal = {
   unblockcontent2: '系統偵測到你在配對成功前發送電話號碼，違反了導師守則，你的帳戶已被暫時封鎖。',
   notecontent: '如屬誤會，可申請解除封鎖。客服查核對話後會盡快回覆；再次違規的帳戶可能被永久封鎖。',
   unblock: '申請解封',
-  lessonsGoOn: '已配對成功的補習不受影響，你仍可在「對話」查看安排、聯絡學生及簽到。',
-  toChats: '前往對話',
   leave: '離開',
   unblocking: '解封申請處理中',
   unblockcontent: '我們已收到你的申請，客服查核後會盡快通知你。',

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { DialogButton, type DialogButtonProps } from '@/components/dialogs/DialogButton';
@@ -13,12 +13,9 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
-import { currentRoute, navigationRef, showTabStart, startOver } from '@/managers/navigation';
-import type { Route } from '@/managers/routeParams';
-import { openSupportConversations } from '@/managers/supportConversations';
+import { startOver } from '@/managers/navigation';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onForeground } from '@/platform/appState';
 import { deviceOS } from '@/platform/device';
 import { exitApp } from '@/platform/hardwareBack';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -32,7 +29,7 @@ const logout = (): void => {
   startOver('StartPage');
 };
 
-const showChats = () => showTabStart('AfterLoginTutorMain', 'ChatHistory');
+const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
 
 const Choice = (button: DialogButtonProps) => (
   <View style={styles.button}>
@@ -40,35 +37,14 @@ const Choice = (button: DialogButtonProps) => (
   </View>
 );
 
-/** Students have paid for lessons with a blocked tutor, who can still reach them. A chatroom covers itself, or not. */
-const PAGES_FOR_LESSONS: (Route | undefined)[] = [
-  'ChatHistory',
-  'TutorChatRoomHistoryPage',
-  'HistoryChatroom',
-  'HistoryChatroomManual',
-  'TutorCourseTermsConditionPage',
-  'TutorBankAccountStatus',
-  'FAQMain',
-  'TutorCSSupportPage',
-  'BeforeLoginCSSupportPage',
-];
+interface ModalPopupPenaltyProps {
+  showPenalty: boolean;
+  /** Without it, the tutor can only leave the app. */
+  onClose?: () => void;
+}
 
-/** Staff may have lifted the block while the app was in the back, which the reply to a login tells. */
-const readBlock = () => {
-  if (penalty.current() !== undefined) WebSocketManager.renewLogin();
-};
-
-const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
-
-/** Covers whatever page a blocked tutor opens, but for those that serve the lessons. */
-export const PenaltyOverPages = () => {
-  const route = useSyncExternalStore(onPageChange, currentRoute) as Route | undefined;
-  useEffect(() => onForeground(readBlock), []);
-  return <ModalPopupPenalty showPenalty={!PAGES_FOR_LESSONS.includes(route)} />;
-};
-
-/** Tells a tutor who was blocked for sending a phone number, and covers the page. */
-export const ModalPopupPenalty = ({ showPenalty }: { showPenalty: boolean }) => {
+/** Tells a tutor of the block for sending a phone number, and covers the page. */
+export const ModalPopupPenalty = ({ showPenalty, onClose }: ModalPopupPenaltyProps) => {
   const block = useSyncExternalStore(penalty.subscribe, penalty.current);
   const hasAsked = block === AccountBlock.unblockRequested;
   const dialog = useRef<AlertsModalHandle>(null);
@@ -77,14 +53,13 @@ export const ModalPopupPenalty = ({ showPenalty }: { showPenalty: boolean }) => 
     const Block = AccountBlock.unblockRequested;
     if (await submit(requests.updateAccountInfo({ Block }))) penalty.set(AppStatusManager.getId(), Block);
   };
-  const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
   const title = t(hasAsked ? 'Modal.unblocking' : 'Modal.tempblock');
   return (
     <Modals
       isVisible={showPenalty && block !== undefined}
       label={title}
-      cancelable={false}
-      disableBack
+      cancelable={onClose !== undefined}
+      cancel={onClose}
       justifyContent="center"
     >
       <View style={[AlertBoxStyles.alertBox, styles.card]}>
@@ -98,12 +73,13 @@ export const ModalPopupPenalty = ({ showPenalty }: { showPenalty: boolean }) => 
             <Paragraph>{t('Modal.notecontent')}</Paragraph>
           </>
         )}
-        <Paragraph>{t('Modal.lessonsGoOn')}</Paragraph>
         <View style={styles.buttons}>
           {!hasAsked && <Choice kind="primary" word={t('Modal.unblock')} onPress={sendUnblockRequest} />}
-          <Choice word={t('Modal.toChats')} onPress={showChats} />
-          <Choice word={t('TopHeaderView.contact')} onPress={openSupportConversations} />
-          <Choice word={t('Modal.leave')} onPress={leave} />
+          {onClose ? (
+            <Choice word={t('General.close')} onPress={onClose} />
+          ) : (
+            <Choice word={t('Modal.leave')} onPress={leave} />
+          )}
         </View>
         <BusyLayer waiting={waiting} />
       </View>
@@ -112,10 +88,17 @@ export const ModalPopupPenalty = ({ showPenalty }: { showPenalty: boolean }) => 
   );
 };
 
+/** The same for a tutor who has left the chatroom, or has just logged in. */
+export const PenaltyNotice = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => penalty.onNews(() => setIsOpen(penalty.current() !== undefined)), []);
+  return <ModalPopupPenalty showPenalty={isOpen} onClose={() => setIsOpen(false)} />;
+};
+
 const styles = StyleSheet.create({
   card: { padding: 20, gap: 6, alignItems: 'stretch' },
   centred: { textAlign: 'center' },
   heading: { marginTop: 6, fontWeight: 'bold', color: Colors.DarkGray },
-  buttons: { marginTop: 8, marginHorizontal: -5, flexDirection: 'row', flexWrap: 'wrap' },
-  button: { flexGrow: 1, flexBasis: '50%' },
+  buttons: { marginTop: 8, marginHorizontal: -5, flexDirection: 'row' },
+  button: { flex: 1 },
 });

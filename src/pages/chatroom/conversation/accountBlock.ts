@@ -17,5 +17,7 @@ export const updateAccountBlockUser = async (room: Room): Promise<void> => {
       BlockedCID: room.ids.CID,
     }),
   );
-  if (blocked.kind === 'done') penalty.set(room.userID, AccountBlock.forLeak);
+  if (blocked.kind !== 'done') return;
+  penalty.set(room.userID, AccountBlock.forLeak);
+  if (!room.isInFront()) penalty.tell();
 };
