@@ -54,7 +54,6 @@ export const ApplyResultCode = {
 
 /** `resCode` of agreeing on lessons, and of paying for them. */
 export const ConfirmResultCode = {
-  tutorBanned: -9997,
   /** On paying for a booking: the tutor teaches others at that time. */
   lessonsOverlap: -1314,
 } as const;

@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import type { ChatPartyInfo } from '@/managers/routeParams/chatroom';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import type { MatchCaseRecord } from '@/net/records';
-import type { Result } from '@/net/results';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 
 export interface ChatroomHandle {
@@ -19,14 +18,14 @@ export interface ChatroomProps {
   studentId: number;
   otherName: string;
   otherInfo?: ChatPartyInfo;
+  /** True on the route for cases that staff match. The record decides once it has come. */
+  isManual?: boolean;
   /** The record as the opener knows it, shown until the room has loaded its own. */
   caseDetail?: MatchCaseRecord;
   /** Called once, with the first record that the room loads. */
   updateCaseDetail?: (record: MatchCaseRecord) => void;
   /** Called when the server says that the room belongs to other people. */
   onNotOwner?: () => void;
-  /** Asks whether the tutor is banned by now. If so, the page warns the student. */
-  isOtherBanned?: () => Promise<Result<boolean>>;
   /** Called when the student has read that the case could not be cancelled. */
   onCancelFailed?: () => void;
   /** Decides whether the tutor's refusal counts towards the quota. */

@@ -30,8 +30,6 @@ export const StudentChatRoomPage = {
 
   instruction: '此個案由Tevrin客服專員代你與導師聯絡。\n毋須在此對話，如有疑問請聯絡客服。',
 
-  taughtByBanned:
-    '此導師因違反平台守則已被封鎖。已約定的課堂仍可照常進行；如有疑慮，請聯絡客服，或在「其他功能」取消補習。',
   Tutorbanned_desp: '此導師因違反平台守則已被封鎖，現時不能回覆。你可以取消補習，再選擇其他導師。',
 
   opinion: '你的意見',

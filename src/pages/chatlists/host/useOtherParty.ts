@@ -1,9 +1,7 @@
 import { useLoad } from '@/components/loading/useLoad';
 import { sameId } from '@/data/lookup';
 import { ask } from '@/net/ask';
-import type { NicknameRow } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, type Result } from '@/net/results';
 
 const capitalized = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
@@ -11,20 +9,11 @@ const capitalized = (name: string): string => name.charAt(0).toUpperCase() + nam
 export const useOtherParty = (id: number | null, knownName = '') => {
   const names = useLoad(() => ask(requests.getNickname({ ID: [Number(id)] })), {
     key: id,
-    on: 'focus',
     enabled: id !== null,
   });
-  const rowIn = (rows?: NicknameRow[]) => rows?.find((row) => sameId(row.ID, id));
-  const isBannedIn = (rows?: NicknameRow[]) => rowIn(rows)?.BanInfo?.Banned === true;
-  const nickname = rowIn(names.value)?.Nickname;
+  const row = names.value?.find((other) => sameId(other.ID, id));
   return {
-    name: nickname ? capitalized(nickname) : knownName,
-    isBanned: isBannedIn(names.value),
-    /** Asks again. If the server refuses to say, its last answer counts. */
-    async isBannedNow(): Promise<Result<boolean>> {
-      await names.reload();
-      const { value, failed } = await names.settled();
-      return failed?.failure.kind === 'noConnection' ? failed.failure : done(isBannedIn(value));
-    },
+    name: row?.Nickname ? capitalized(row.Nickname) : knownName,
+    isBanned: row?.BanInfo?.Banned === true,
   };
 };

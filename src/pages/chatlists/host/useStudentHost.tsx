@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { remembered } from '@/components/dialogs/remembered';
 import type { ModalHandle } from '@/components/layers/useModalHandle';
 import { useLoad } from '@/components/loading/useLoad';
 import { CaseType } from '@/data/caseKinds';
@@ -20,7 +19,6 @@ import { requests } from '@/net/requests';
 import type { ChatroomHandle, ChatroomProps } from '@/pages/chatroom/ChatroomProps';
 import { StudentRuleCaseView } from '@/pages/confirmcase/guide/ChatroomRules';
 import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
-import { isRefundable } from '@/pages/confirmcase/more/lessonsTaken';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { StudentMatchFlow } from './MatchFlow';
 import { STUDENT_NOTICES } from './notices';
@@ -64,29 +62,11 @@ export const useStudentHost = (params: StudentChatroomParams) => {
       rightOnPress: () => reasons.current?.openModal(),
     });
   };
-  /** What was agreed before the ban goes on, but the family must know of it. */
-  const tellOfBanOnce = async (record: MatchCaseRecord) => {
-    const reminder = remembered(`BANNED_TUTOR_${caseId}_${TID}`);
-    if (!(await reminder.isDue())) return;
-    const isMoneyHeld = isRefundable(record);
-    host.openDialog({
-      title: t('Modal.tip'),
-      content:
-        t('Tab3_Student.StudentChatRoomPage.taughtByBanned') +
-        (isMoneyHeld ? t('Tab3_Tutor.Chatroom.phrase30') : ''),
-      cancelable: false,
-      leftWord: t('Tab3_Tutor.Chatroom.cs'),
-      leftOnPress: () => chatroom.current?.chatroomMore({ action: 'help' }),
-      rightWord: t('General.confirm2'),
-      cancel: reminder.neverAgain,
-    });
-  };
-  /** True if the tutor is banned and that matters to this room. Closed rooms can be read as ever. */
+  /** True if the tutor is banned and no lessons are agreed on yet. Closed rooms can be read as ever. */
   const warnOfBan = (record = chatroom.current?.record()): boolean => {
-    if (!tutor.isBanned || !record || isClosed(record)) return false;
-    if (isTeaching(record)) tellOfBanOnce(record);
-    else offerToCancel();
-    return true;
+    const isWarned = tutor.isBanned && record !== undefined && !isClosed(record) && !isTeaching(record);
+    if (isWarned) offerToCancel();
+    return isWarned;
   };
   const onBan = useEffectEvent(() => warnOfBan());
   useEffect(() => {
@@ -116,7 +96,6 @@ export const useStudentHost = (params: StudentChatroomParams) => {
     otherInfo: tutorInfo || profile.value?.[0],
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
-    isOtherBanned: tutor.isBannedNow,
     onCancelFailed: () => warnOfBan(),
   };
   const layers = (

@@ -1,28 +1,23 @@
-import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
-import { type Failure, failureText } from '@/net/failureText';
+import { failureText } from '@/net/failureText';
 import {
   CaseStatus,
   type ConfirmAnswer,
-  ConfirmResultCode,
   type CouponDetail,
   type MatchCaseRecord,
 } from '@/net/records';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
-import { serverTime } from '@/platform/clock';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
-import { confirmFailed, proposalChanged, question } from '../room/dialogs';
+import { confirmFailed, failsWith, proposalChanged, question } from '../room/dialogs';
 import { addMatchNotes, takeMatch } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { getUserPhoneNumber, readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue, subjectClassOf } from './askStatus';
 import { getConfirmationLetterContent, letterDataOf, openLetter } from './letterDialog';
-import { openArrangement } from './proposing';
-import { isTutorThere } from './tutorBan';
 
 /** An answer doesn't say which proposal it means. Don't send it if a newer one has replaced the one that was read. */
 const isStillPending = (room: Room, box: SystemItem): boolean => {
@@ -62,25 +57,6 @@ const confirmShortTermCaseSuccess = (room: Room, record: MatchCaseRecord, answer
   else logEvents(['C_Chatroom_WaitForPayment_First'], { UserType: 'TUTOR' });
 };
 
-/** A lesson can't be agreed on once its time has come. */
-const askForNewTime = (room: Room, record: MatchCaseRecord): void =>
-  room.openDialog(
-    question({
-      title: t('General.reminder'),
-      content: roomText('lessonPassed'),
-      rightWord: roomText('stepTimeButton'),
-      rightOnPress: () => openArrangement(room, record),
-    }),
-  );
-
-/** Of a tutor's ban the page warns by itself. */
-const tellRefusedAcceptance = async (room: Room, failure: Failure): Promise<void> => {
-  const isBan = failure.kind === 'refused' && failure.code === ConfirmResultCode.tutorBanned;
-  const ban = isBan && (await room.inputs().isOtherBanned?.());
-  if (ban && ban.kind === 'done' && ban.value) return;
-  room.openDialog(confirmFailed(failure));
-};
-
 const sendAcceptance = async (
   room: Room,
   record: MatchCaseRecord,
@@ -89,12 +65,7 @@ const sendAcceptance = async (
   const Status = paysFirst(record) ? CaseStatus.awaitingPayment : CaseStatus.matched;
   const accepted = await room.submit(
     () => askStatus(room, Status, couponDetail, (stored) => stored.Status === Status || isMatched(stored)),
-    {
-      onFailure(failure) {
-        tellRefusedAcceptance(room, failure);
-        return true;
-      },
-    },
+    failsWith(room, confirmFailed),
   );
   if (!accepted) return;
   if (accepted.value.isOvertaken) return readRoom(room);
@@ -107,17 +78,11 @@ const sendAcceptance = async (
 export const accept = (room: Room, box: SystemItem): void => {
   const { caseDetail } = room.get();
   if (!caseDetail) return;
-  const { FirstLessonTime } = box.terms ?? caseDetail;
-  if (FirstLessonTime && FirstLessonTime <= serverTime()) {
-    askForNewTime(room, caseDetail);
-    return;
-  }
   openLetter(room, {
     title: roomText('confrimreq'),
-    data: { ...letterDataOf(box.terms ?? caseDetail, caseDetail), isAcceptance: true },
+    data: letterDataOf(box.terms ?? caseDetail, caseDetail),
     dialog: room.dialog.current,
-    onConfirm: async (coupon) =>
-      (await isTutorThere(room)) && isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
+    onConfirm: (coupon) => isStillPending(room, box) && sendAcceptance(room, caseDetail, coupon),
   });
 };
 

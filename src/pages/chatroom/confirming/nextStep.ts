@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { t } from '@/i18n/Translations';
 import { CaseStatus } from '@/net/records';
 import { usesPagedSheet } from '../model/caseTypeRules';
-import { ConfirmStep } from '../model/confirmStep';
+import { ConfirmStep, isAbleToConfirmCase, whyNotYet } from '../model/confirmStep';
 import { pendingBox } from '../model/roomState';
 import type { Room } from '../room/Room';
 import { roomText } from '../roomText';
@@ -19,10 +19,10 @@ export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void =>
   const pending = pendingBox(room.get());
 
   if (step === ConfirmStep.pay) payForCase(room, 'bar');
-  else if (!room.variant.isAbleToConfirmCase(caseDetail, messages, isTutor))
+  else if (!isAbleToConfirmCase(caseDetail, messages, isTutor))
     room.openDialog({
       title: t('General.reminder'),
-      content: room.variant.whyNotYet(isTutor),
+      content: whyNotYet(caseDetail, isTutor),
       middleWord: t('General.confirm'),
     });
   else if (step === ConfirmStep.chooseTime) {

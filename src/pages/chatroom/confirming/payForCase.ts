@@ -7,7 +7,6 @@ import { takeMatch } from '../room/pushes';
 import { logEvents, type Room } from '../room/Room';
 import { readRoom, refreshWallet } from '../room/reading';
 import { subjectClassOf } from './askStatus';
-import { isTutorThere } from './tutorBan';
 
 /** The button that was pressed: the box's "pay", the box's "pay again", or the bar's. */
 type Source = 'first' | 'again' | 'bar';
@@ -36,8 +35,7 @@ const logPayment = (record: MatchCaseRecord, source: Source, method: Transaction
 };
 
 /** Opens the deposit page, which tells the room once a payment was made. */
-export const payForCase = async (room: Room, source: Source): Promise<void> => {
-  if (!(await isTutorThere(room)) || !room.isInFront()) return;
+export const payForCase = (room: Room, source: Source): void => {
   const { caseDetail } = room.get();
   if (caseDetail?.Status !== CaseStatus.awaitingPayment) return;
   AnalyticsManager.logEvent(

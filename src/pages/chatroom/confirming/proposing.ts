@@ -26,7 +26,6 @@ import { readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
-import { isTutorThere } from './tutorBan';
 
 const idsOf = ({ ids: { CID, TID } }: Room) => ({ CID, TID });
 
@@ -172,7 +171,6 @@ export const takeArrangement = (
       : roomText('comfirm'),
     data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
     dialog: sheetsDialog ?? room.dialog.current,
-    onConfirm: async (coupon) =>
-      (await isTutorThere(room)) && takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
+    onConfirm: (coupon) => takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
   });
 };
