@@ -1,4 +1,3 @@
-import { CaseType } from '@/data/caseKinds';
 import { CaseStatus, type RejectReason } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { REFUND_BY_STAFF, REPEATED, WRONG_STATE } from '../codes';
@@ -25,18 +24,6 @@ const tutorRejectCase = forTutor((tutor, fields, { world }) => {
   if (fields.isTutorRejectCount) countRefusal(tutor);
   return done();
 });
-
-/**
- * An ordinary case can't be cancelled once its first lesson has begun: from then on student and tutor settle
- * things themselves.
- */
-const mayCancel = (room: Room): boolean =>
-  isLive(room) &&
-  !(
-    room.CaseType === CaseType.ordinary &&
-    room.Status === CaseStatus.matched &&
-    (room.FirstLessonTime ?? 0) < Date.now()
-  );
 
 const complain = (room: Room, { HasComplain }: Fields): void => {
   demand(HasComplain ? !room.HasComplain : room.Status !== CaseStatus.cancelledByStudent, REPEATED);
@@ -66,7 +53,7 @@ const endLessons = (world: World, room: Room, { LessonCompleted }: Fields): bool
 
 const studentRejectCase = forStudent((student, fields, { world }) => {
   const room = ownRoom(world, student, fields);
-  if (!mayCancel(room)) {
+  if (!isLive(room)) {
     complain(room, fields);
     return done();
   }

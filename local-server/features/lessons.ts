@@ -16,7 +16,6 @@ const LESSONS_OF_A_TERM = [4, 10, 16];
 
 const tutorTakeAttendance = forTutor((tutor, fields, { world }) => {
   const room = ownRoom(world, tutor, fields);
-  demand(isTeaching(room), WRONG_STATE);
   const LessonTime = Number(fields.LessonTime);
   const due = room.terms
     .flatMap((term) => lessonsOfTerm(room, term).map((lesson) => ({ term, lesson })))

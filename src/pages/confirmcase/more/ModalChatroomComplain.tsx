@@ -6,9 +6,8 @@ import { Sizes } from '@/components/Sizes';
 import type { ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { t } from '@/i18n/Translations';
-import { isClosed, isLeftToThem, isMatched } from '@/marketplace/case/caseRules';
+import { isClosed, isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord, RejectReason } from '@/net/records';
-import { serverTime } from '@/platform/clock';
 import { LessonsTakenPicker, summaryDialog } from './lessonsTaken';
 import { MenuSheet } from './MenuSheet';
 
@@ -31,7 +30,7 @@ export const ModalChatroomComplain = ({ caseDetail, setValue, ref }: ModalChatro
   const dialog = useRef<AlertsModalHandle>(null);
   const lessonsPicker = useRef<ModalOptionSelectorHandle>(null);
 
-  const endsMatch = !isClosed(caseDetail) && !isLeftToThem(caseDetail, serverTime());
+  const endsMatch = !isClosed(caseDetail);
 
   const finish: typeof setValue = (...complaint) => {
     closeModal();
