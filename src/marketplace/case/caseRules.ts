@@ -92,5 +92,6 @@ export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
   (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
 
-/** In a chatroom one fee is agreed on, even if the case was posted with a range. */
-export const withOneFee = <Room extends SomeCase>(room: Room): Room => ({ ...room, ChargeMode: 'fixed' });
+/** A chatroom's case shows the range it was posted with, until the two have chosen another fee than its lower end. */
+export const withChosenFee = <Room extends SomeCase>(room: Room): Room =>
+  room.Price && room.Price !== room.PriceRange?.[0] ? { ...room, ChargeMode: 'fixed' } : room;

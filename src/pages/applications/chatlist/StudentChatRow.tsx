@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { textsOf } from '@/i18n/Translations';
 import { Avatar } from '@/marketplace/account/Avatar';
-import { isClosed, isManualCase, withOneFee } from '@/marketplace/case/caseRules';
+import { isClosed, isManualCase, withChosenFee } from '@/marketplace/case/caseRules';
 import { ChatRow, ChatTag } from '@/marketplace/case/chat/ChatRow';
 import { LastMessageLine } from '@/marketplace/case/chat/LastMessageLine';
 import type { RoomNews } from '@/marketplace/case/chat/lastMessage';
@@ -103,7 +103,7 @@ interface StudentChatRowProps extends RowProps {
 
 const RowEnd = ({ room, tutor, news, offersRating }: StudentChatRowProps) => (
   <View style={styles.end}>
-    {!isClosed(room) && <FeeWithUnit data={withOneFee(room)} size={Sizes.T6} />}
+    {!isClosed(room) && <FeeWithUnit data={withChosenFee(room)} size={Sizes.T6} />}
     <View style={styles.marks}>
       {offersRating && (
         <ButtonsRow size={Sizes.T7} color={Colors.white} viewStyles={styles.rate}>

@@ -4,7 +4,7 @@ import { ButtonText } from '@/components/buttons/ButtonText';
 import { PageLayer } from '@/components/layers/PageLayer';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { withOneFee } from '@/marketplace/case/caseRules';
+import { withChosenFee } from '@/marketplace/case/caseRules';
 import { CaseDetail } from '@/marketplace/case/detail/CaseDetail';
 import { CHATROOM_ORDER } from '@/marketplace/case/detail/caseRows';
 import type { MatchCaseRecord } from '@/net/records';
@@ -29,7 +29,11 @@ export const CasePage = ({ data, headerRight, ...layer }: CasePageProps) => (
       backButtonIcon: 'icon_arrow_left_light_green',
     }}
   >
-    <CaseDetail data={withOneFee(data)} topBackgroundColor={Colors.LogoLight} defaultOrder={CHATROOM_ORDER} />
+    <CaseDetail
+      data={withChosenFee(data)}
+      topBackgroundColor={Colors.LogoLight}
+      defaultOrder={CHATROOM_ORDER}
+    />
   </PageLayer>
 );
 

@@ -11,8 +11,6 @@ export interface ConfirmationLetterData {
   numberLeson?: number;
   /** The amount of the coupon in use. Without one, the letter offers a choice; `NO_COUPONS` hides that. */
   couponPrice?: number;
-  /** True when the reader accepts the other side's proposal by this letter. */
-  isAcceptance?: boolean;
   caseDetail: MatchCaseRecord;
 }
 

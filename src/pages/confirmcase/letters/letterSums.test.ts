@@ -22,17 +22,17 @@ const letter = (record: Partial<MatchCaseRecord>) => ({
 });
 
 describe("the tutor's letter", () => {
-  it.each<[Partial<MatchCaseRecord>, string, number, number]>([
-    [{ ApplyDiscount: 0, ConfirmDiscount: 0 }, 'at the agreement', 99, 30],
-    [{ ApplyDiscount: 0 }, 'to accept', 23, 30],
-    [{ ApplyDiscount: 0 }, 'to accept', 25, 20],
-    [{ ApplyDiscount: 0 }, 'to propose', 1, 20],
-    [{ ApplyDiscount: 3 }, 'to accept', 1, 50],
-    [{ ApplyDiscount: 0, CaseType: 0 }, 'to accept', 1, 0],
-    [{}, 'to accept', 1, 0],
-  ])('takes from %o, read %s %i hours after the opening, $%i', (record, purpose, age, amount) => {
+  it.each<[Partial<MatchCaseRecord>, number, number]>([
+    [{ ApplyDiscount: 0, ConfirmDiscount: 0 }, 99, 30],
+    [{ ApplyDiscount: 0 }, 23, 30],
+    [{ ApplyDiscount: 0 }, 25, 20],
+    [{ ApplyDiscount: 0, Status: 3 }, 23, 20],
+    [{ ApplyDiscount: 3 }, 1, 50],
+    [{ ApplyDiscount: 0, CaseType: 0 }, 1, 0],
+    [{}, 1, 0],
+  ])('takes from %o, read %i hours after the opening, $%i', (record, age, amount) => {
     const data = letter({ CaseType: 5, CreateTime: serverTime() - age * HOUR, ...record });
-    expect(getPresetDiscount({ ...data, isAcceptance: purpose === 'to accept' }).amount).toBe(amount);
+    expect(getPresetDiscount(data).amount).toBe(amount);
   });
 
   it.each([

@@ -7,7 +7,7 @@ import {
 } from '@/data/fees';
 import { t } from '@/i18n/Translations';
 import { numOfClassOf } from '@/marketplace/case/caseRules';
-import type { MatchCaseRecord } from '@/net/records';
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import type { ConfirmationLetterData } from './letterData';
@@ -41,9 +41,9 @@ const discountName = ({ ApplyDiscount, ConfirmDiscount }: MatchCaseRecord) => {
   return ConfirmDiscount === 0 ? 'earlyBird2' : 'earlyBird1';
 };
 
-/** The discount that is certain. The higher one needs the tutor's acceptance: a proposal may be accepted too late. */
-export const getPresetDiscount = ({ caseDetail, isAcceptance }: ConfirmationLetterData) => {
-  const isInTime = isAcceptance && serverTime() - caseDetail.CreateTime <= RISES_FOR;
+export const getPresetDiscount = ({ caseDetail }: ConfirmationLetterData) => {
+  const { Status, CreateTime } = caseDetail;
+  const isInTime = Status < CaseStatus.awaitingPayment && serverTime() - CreateTime <= RISES_FOR;
   const record = isInTime ? { ...caseDetail, ConfirmDiscount: 0 } : caseDetail;
   const amount = feeDiscountOf(record);
   const label = amount && t(`TutorConfirmationLetterView.${discountName(record)}`, { value: `$${amount}` });
