@@ -1,12 +1,11 @@
 import { expect, it } from 'vitest';
-import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { DAY, MINUTE } from '@/tools/durations';
 import { composer, enter, mark, openRoom, write } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
-import { answer, bringApp, dialog, select, tap } from '../support/steps';
+import { dialog, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -111,35 +110,6 @@ it('a ban keeps a tutor out of new rooms until its end, also in an app that stay
   await button(phone, '解鎖對話').click({ trial: true });
 });
 
-it.each([
-  ['agrees', 'tutorProposed', CaseType.fixedCharge, ['✓ 接受', '確定']],
-  ['agrees in a room that staff match', 'tutorProposed', CaseType.manual, ['✓ 接受', '確定']],
-  ['pays', 'accepted', CaseType.fixedCharge, ['繳交學費']],
-] as const)('a student who %s reads first that the tutor was banned meanwhile', async (...given) => {
-  const [, stage, type, taps] = given;
-  const room = journey.scene.roomAt(stage, { CaseType: type });
-  const phone = await enter(journey, 'STUDENT', room);
-  await button(phone, taps[0]).waitFor();
-  const { Status } = room.record();
-  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
-  await tap(phone, ...taps);
-  await dialog(phone, '溫馨提示')
-    .getByText(/此導師.*已被封鎖/)
-    .waitFor();
-  expect(room.record().Status).toBe(Status);
-  await tap(phone, '確認');
-  await phone.waitForFunction(() => !tevrin.currentRoute()?.startsWith('Chatroom'));
-});
-
-it('a family is told that the tutor of its paid lessons was banned, and can end them', async () => {
-  const room = journey.scene.roomAt('matched');
-  room.tutor.account.BanInfo = { Banned: true, BannedCount: 2, releaseTime: Date.now() + DAY };
-  const phone = await enter(journey, 'STUDENT', room);
-  await answer(phone, '已約定的課堂仍可照常進行');
-  await tap(phone, '其他功能');
-  await button(phone, '取消補習').waitFor();
-});
-
 it('a student can complain in a closed room whose tutor has been banned', async () => {
   const room = journey.scene.roomAt('matched');
   room.student.cancels({ LessonCompleted: 0 });
@@ -150,12 +120,12 @@ it('a student can complain in a closed room whose tutor has been banned', async 
   expect(room.record().HasComplain).toBe(true);
 });
 
-it('a tutor blocked for a phone number still reaches the lessons that are paid, and is free once staff say so', async () => {
+it('a tutor blocked for a phone number reads so once, and only new talks stay covered', async () => {
   const taught = journey.scene.roomAt('matched', { TID: 2005 });
   const talk = journey.scene.roomAt('talking', { TID: 2005, SID: 1002 });
   taught.tutor.account.Block = -3;
-  const phone = await openAs('TUTOR', 2005, { tab: 'CaseList' });
-  await tap(phone, '前往對話');
+  const phone = await openAs('TUTOR', 2005, { tab: 'ChatHistory' });
+  await tap(phone, '關閉');
   await phone.getByText('配對成功', { exact: true }).click();
   await composer(phone).waitFor();
   const record = journey.scene.next('case/getMatchCase').hold();
@@ -163,14 +133,9 @@ it('a tutor blocked for a phone number still reaches the lessons that are paid, 
   await record.arrived;
   for (const name of ['更多訊息功能', '錄音']) expect(await button(phone, name).isDisabled()).toBe(true);
   record.release();
-  await tap(phone, '聯絡客服');
-  await journey.waitForRoute(phone, 'BeforeLoginCSSupportPage');
-  await tap(phone, '返回');
-  await button(phone, '申請解封').waitFor();
-  taught.tutor.account.Block = 0;
-  await bringApp(phone, 'back');
-  await bringApp(phone, 'front');
-  await composer(phone).fill('你好');
+  await tap(phone, '申請解封');
+  await dialog(phone, '解封申請處理中').waitFor();
+  expect(taught.tutor.account.Block).toBe(-2);
 });
 
 it('a matched tutor tells how many more students there is room for', async () => {

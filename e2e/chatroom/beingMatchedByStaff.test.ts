@@ -185,7 +185,6 @@ it('takes the place of a running talk when staff take the case over', async () =
   const { CID, TID } = room.ids;
   journey.scene.staff.case({ CID, fields: { CaseType: 8 } });
   journey.scene.staff.notice({ CID, TID, Message: '客服已跟進' });
-  await button(dialog(student, '提示'), '確定').click();
   await said(student, /客服專員代你與導師聯絡/).waitFor();
   expect(await composer(student).count()).toBe(0);
 });

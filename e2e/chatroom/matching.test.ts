@@ -79,16 +79,18 @@ describe('the steps of a match', () => {
     expect(await button(student, '重新付款').count()).toBe(0);
   });
 
-  it('takes no lesson whose time has passed, but asks for another', async () => {
+  it('takes lessons of which the first has begun, and leaves a day to pay', async () => {
     const room = journey.scene.roomAt('talking');
     const first = Date.now() + 9 * HOUR;
-    room.student.proposes({ LessonDateTime: [{ Time: first }, { Time: first + 7 * 24 * HOUR }] });
+    room.tutor.proposes({ LessonDateTime: [{ Time: first }, { Time: first + 7 * 24 * HOUR }] });
     journey.scene.staff.age({ CID: room.ids.CID, hours: 20 });
-    const tutor = await phoneIn(journey, 'TUTOR', room);
-    await button(tutor, '✓ 接受').click();
-    await button(dialog(tutor).filter({ hasText: '首堂時間已過' }), '選定時間').click();
-    await button(dialog(tutor), '確認補習').waitFor();
-    expect([room.record().Status, timesAsked('tutorConfirmMCase')]).toEqual([2, 0]);
+    const student = await phoneIn(journey, 'STUDENT', room);
+    await button(student, '✓ 接受').click();
+    await button(dialog(student), '確定').click();
+    await button(student, '繳交學費').click();
+    await journey.waitForRoute(student, 'StudentAccountDepositPage');
+    await payByTransfer(student);
+    expect(room.record().PaymentDeadline).toBeGreaterThan(Date.now() + 23 * HOUR);
   });
 
   it('keeps a form that was refused, and sends no new terms once the old ones are accepted', async () => {
@@ -181,14 +183,15 @@ describe('the steps of a match', () => {
     expect(room.student.account.ScholarShip - before).toBe(30);
   });
 
-  it('asks for no signature and no renewal once a course is cancelled', async () => {
+  it('lets the tutor sign the lessons that were given before a course was cancelled', async () => {
     const room = journey.scene.roomAt('matched', { CaseType: 1 });
     journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
     room.student.cancels({ LessonCompleted: 3 });
-    const [student, tutor] = await bothPhones(journey, room);
-    await button(tutor, '未簽到').first().waitFor();
-    expect(await button(tutor, '簽到').count()).toBe(0);
-    expect(await button(student, '了解續課詳情').isDisabled()).toBe(true);
+    const tutor = await phoneIn(journey, 'TUTOR', room);
+    await button(tutor, '簽到').last().click();
+    await button(dialog(tutor, '確認簽到'), '確定').click();
+    await button(dialog(tutor, '簽到成功'), '確定').click();
+    expect(room.record().LessonDateTime.filter(({ isTutorConfirm }) => isTutorConfirm)).toHaveLength(1);
   });
 
   it('cancels paid lessons only once the proof is uploaded', async () => {

@@ -14,18 +14,9 @@ const isUpload = ({ origin, pathname }: URL): boolean =>
 
 /**
  * The address of a file in a chat, if the file may be opened: it lies where uploads are kept, or where they may have moved
- * since this app was built. See `needsConsent()` before loading it.
+ * since this app was built.
  */
 export const uploadedFile = (address: unknown): string | undefined => {
   const url = readAddress(address);
   return url && (isUpload(url) || url.protocol === 'https:') ? url.href : undefined;
-};
-
-/**
- * True for a file outside the known places of uploads. It could tell its sender when and from where it is opened, so it
- * is loaded only once the user has asked for it.
- */
-export const needsConsent = (address: string): boolean => {
-  const url = readAddress(address);
-  return url?.protocol === 'https:' && !isUpload(url);
 };

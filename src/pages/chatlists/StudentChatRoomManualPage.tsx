@@ -1,13 +1,13 @@
 import { useParams } from '@/managers/useParams';
-import { ChatroomManual } from '@/pages/chatroom/ChatroomManual';
+import { Chatroom } from '@/pages/chatroom/Chatroom';
 import { useStudentHost } from './host/useStudentHost';
 
-/** The student's room of a case that customer service matches, with its notices. */
+/** The same for a case that customer service matches. */
 export const StudentChatRoomManualPage = () => {
   const { room, layers } = useStudentHost(useParams<'ChatroomManual'>());
   return (
     <>
-      <ChatroomManual {...room} />
+      <Chatroom {...room} isManual />
       {layers}
     </>
   );

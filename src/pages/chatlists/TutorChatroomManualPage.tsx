@@ -3,7 +3,7 @@ import { goBackTo } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { isMatched } from '@/marketplace/case/caseRules';
 import type { MatchCaseRecord } from '@/net/records';
-import { ChatroomManual } from '@/pages/chatroom/ChatroomManual';
+import { Chatroom } from '@/pages/chatroom/Chatroom';
 import { showManualMatchReminder } from './host/manualMatchReminder';
 import { MANUAL_TUTOR_NOTICES } from './host/notices';
 import { type TutorHost, useTutorHost } from './host/useTutorHost';
@@ -23,7 +23,7 @@ export const TutorChatroomManualPage = () => {
   const { room, layers } = useTutorHost(params, { notices: MANUAL_TUTOR_NOTICES, leave, introduce });
   return (
     <>
-      <ChatroomManual {...room} />
+      <Chatroom {...room} isManual />
       {layers}
     </>
   );

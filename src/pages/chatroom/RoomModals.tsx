@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Alerts } from '@/components/dialogs/Alerts';
 import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 import { ModalPDFReader } from '@/components/media/ModalPDFReader';
@@ -7,7 +7,14 @@ import { CaseType } from '@/data/caseKinds';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { ModalPopupPenalty } from '@/marketplace/account/ModalPopupPenalty';
-import { caseTypeOf, isClosed, isShortTermCourse, isTeaching } from '@/marketplace/case/caseRules';
+import {
+  caseTypeOf,
+  isBeingArranged,
+  isClosed,
+  isManualCase,
+  isShortTermCourse,
+  isTeaching,
+} from '@/marketplace/case/caseRules';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -21,10 +28,14 @@ import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalC
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
 import { serverTime } from '@/platform/clock';
+import { penalty } from '@/session/penalty';
 import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
 import { continueTuition } from './lessons/renewal';
+import { isAbleToConfirmCase } from './model/confirmStep';
+import { getMoreOption } from './model/moreMenu';
+import { closeRoom } from './room/exits';
 import { useRecord, useRoom, useRoomState } from './room/Room';
 
 const HelpButton = () => {
@@ -64,7 +75,7 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   const draftTerms = useRoomState((state) => state.draftTerms);
   const isAble = useRoomState(
     ({ caseDetail, messages }) =>
-      caseDetail !== undefined && room.variant.isAbleToConfirmCase(caseDetail, messages, room.isTutor),
+      caseDetail !== undefined && isAbleToConfirmCase(caseDetail, messages, room.isTutor),
   );
   const isOpen = record !== undefined && !isClosed(record);
   useEffect(() => {
@@ -113,7 +124,7 @@ const MenuModals = () => {
     <>
       <ModalChatroomMore
         ref={room.handles.more}
-        data={room.variant.getMoreOption(record, room.isTutor, serverTime())}
+        data={getMoreOption(record, room.isTutor, serverTime())}
         caseDetail={record}
         setValue={(choice) => chatroomMore(room, choice)}
       />
@@ -134,10 +145,19 @@ const MenuModals = () => {
   );
 };
 
-/** A blocked tutor goes on with the lessons that students have confirmed, but makes no new match. */
+/** A blocked tutor goes on with the lessons that students have confirmed, but writes to no others. */
 const Penalty = () => {
+  const room = useRoom();
   const record = useRecord();
-  return <ModalPopupPenalty showPenalty={record !== undefined && !isTeaching(record) && !isClosed(record)} />;
+  const [wasBlocked] = useState(() => penalty.current() !== undefined);
+  return (
+    <ModalPopupPenalty
+      showPenalty={
+        record !== undefined && isBeingArranged(record) && !isTeaching(record) && !isManualCase(record)
+      }
+      onClose={wasBlocked ? () => closeRoom(room) : undefined}
+    />
+  );
 };
 
 /** Dialogs, sheets and viewers, which draw nothing until they are opened. */

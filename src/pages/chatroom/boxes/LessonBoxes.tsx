@@ -1,7 +1,7 @@
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { isClosed, isPaidOnPlatform } from '@/marketplace/case/caseRules';
+import { isPaidOnPlatform } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { BoxStatus } from '@/net/records';
 import { beginSigning } from '../lessons/attendance';
@@ -9,37 +9,30 @@ import { showRenewalOffer } from '../lessons/renewal';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
 import type { SystemItem } from '../model/items';
 import { formatTime } from '../model/times';
-import { useRecord, useRoom, useRoomState } from '../room/Room';
+import { useRecord, useRoom } from '../room/Room';
+import { contactCSSupport } from '../room/support';
 import { type RoomTextKey, roomText } from '../roomText';
 import { isVoid } from './NoticeBoxes';
 import { BoxButton, BoxText, SystemBox } from './SystemBox';
 
 const isDone = ({ status = 0 }: SystemItem): boolean => status > 0;
 
-/** In a closed room, no lesson can be signed and no course renewed any more. */
-const useIsRoomClosed = (): boolean =>
-  useRoomState(({ caseDetail }) => caseDetail !== undefined && isClosed(caseDetail));
-
 export const LessonSignBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   const { lessonTime = 0 } = item;
-  const isUnsigned = item.status === BoxStatus.open;
-  const isMissed = useIsRoomClosed() && isUnsigned;
-  const isOver = isMissed || isDone(item);
+  const isOver = isDone(item);
   return (
     <SystemBox
       item={item}
       tone={isOver ? 'settled' : 'active'}
-      icon={isMissed ? 'icon_cross_gray' : isOver ? 'checkbox_tick_grey' : 'icon_tick_orange'}
+      icon={isOver ? 'checkbox_tick_grey' : 'icon_tick_orange'}
       heading={`${roomText('accordingtoRecord')}${formatTime(lessonTime, 'MM/DD A hh時mm分')}${roomText('pleasesign')}`}
       isRuled
     >
       <BoxButton
-        text={roomText(isMissed ? 'notsigned' : isUnsigned ? 'sign' : 'signed')}
+        text={roomText(item.status === BoxStatus.open ? 'sign' : 'signed')}
         color={isOver ? Colors.LightGray : undefined}
-        onPress={
-          isMissed || item.status === BoxStatus.done ? undefined : () => beginSigning(room, lessonTime)
-        }
+        onPress={item.status === BoxStatus.done ? undefined : () => beginSigning(room, lessonTime)}
       />
     </SystemBox>
   );
@@ -49,7 +42,7 @@ export const LessonFinishBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
   const askSupport = () => {
     AnalyticsManager.logEvent('C_Student_Chatroom_CSSupport_Attendance');
-    room.variant.contactCSSupport(roomText('attendanceQuestion'));
+    contactCSSupport(room, roomText('attendanceQuestion'));
   };
   const heading = `${roomText('tutorat')}${formatTime(item.lessonTime ?? 0, 'MM/DDAhh時')}${roomText('donesign')}`;
   return (
@@ -78,9 +71,9 @@ export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
 
 export const RenewalOfferBox = ({ item }: { item: SystemItem }) => {
   const room = useRoom();
-  const isOver = useIsRoomClosed() || isDone(item);
+  const isOver = isDone(item);
   const tone = isOver ? 'settled' : 'active';
-  const isOpen = item.status === BoxStatus.open && !isOver;
+  const isOpen = item.status === BoxStatus.open;
   return (
     <SystemBox
       item={item}

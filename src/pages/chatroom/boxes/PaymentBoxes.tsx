@@ -10,6 +10,7 @@ import { type BankAccount, BoxStatus, PaymentBoxStatus } from '@/net/records';
 import { payForCase } from '../confirming/payForCase';
 import type { SystemItem } from '../model/items';
 import { type Room, useRoom, useRoomState } from '../room/Room';
+import { contactCSSupport } from '../room/support';
 import { roomText } from '../roomText';
 import { BoxButton, BoxRow, BoxText, SystemBox } from './SystemBox';
 
@@ -47,7 +48,7 @@ const UnpaidBox = ({ item }: { item: SystemItem }) => {
           text={roomText('cs')}
           width={75}
           color={color}
-          onPress={() => room.variant.contactCSSupport(roomText('paymentQuestion'))}
+          onPress={() => contactCSSupport(room, roomText('paymentQuestion'))}
         />
         {item.status !== PaymentBoxStatus.roomClosed && (
           <BoxButton

@@ -4,11 +4,12 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { ChatColors } from '../conversation/chatColors';
 import { HIGHLIGHTED, type SystemItem } from '../model/items';
-import { useRoom } from '../room/Room';
+import { useIsManualRoom } from '../room/Room';
+import { BOXES, MATCH_BOXES } from './kinds';
 
 /** A message from the platform: in the box for its type, or as a framed text. */
 export const SystemMessage = ({ item }: { item: SystemItem }) => {
-  const { boxes } = useRoom().variant;
+  const boxes = useIsManualRoom() ? MATCH_BOXES : BOXES;
   const Box = Object.hasOwn(boxes, item.type) ? boxes[item.type] : undefined;
   if (Box) return <Box item={item} />;
   if (!item.text) return null;

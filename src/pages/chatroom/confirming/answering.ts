@@ -1,12 +1,7 @@
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
 import { failureText } from '@/net/failureText';
-import {
-  CaseStatus,
-  type ConfirmAnswer,
-  type CouponDetail,
-  type MatchCaseRecord,
-} from '@/net/records';
+import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
 import type { SystemItem } from '../model/items';
 import { isSameOffer } from '../model/matchTransitions';

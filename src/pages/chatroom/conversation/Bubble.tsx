@@ -7,7 +7,7 @@ import { setting } from '@/config/settings';
 import { isClosed } from '@/marketplace/case/caseRules';
 import { type ChatItem, Delivery, HIGHLIGHTED, isFrom } from '../model/items';
 import { formatTime } from '../model/times';
-import { useRoom, useRoomState } from '../room/Room';
+import { useIsManualRoom, useRoom, useRoomState } from '../room/Room';
 import { type RoomTextKey, roomText } from '../roomText';
 import { ChatColors } from './chatColors';
 import { MediaContent } from './MediaContent';
@@ -46,12 +46,13 @@ const DeliveryMark = ({ status }: { status?: number }) => {
 const FailedActions = ({ item }: { item: ChatItem }) => {
   const room = useRoom();
   const isOver = useRoomState(({ caseDetail }) => Boolean(caseDetail && isClosed(caseDetail)));
+  const isManual = useIsManualRoom();
   return (
     <>
       <Buttons hitSlop={HIT_SLOP} onPress={() => removeFailed(room, item)}>
         <Text style={styles.action}>{roomText('remove')}</Text>
       </Buttons>
-      {!isOver && room.variant.Composer && (
+      {!isOver && !isManual && (
         <Buttons hitSlop={HIT_SLOP} onPress={() => sendAgain(room, item)}>
           <Text style={[styles.action, styles.again]}>{roomText('sendAgain')}</Text>
         </Buttons>

@@ -9,7 +9,6 @@ import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { IconButton } from '../IconButton';
 import { logTap, useRoom, useRoomState } from '../room/Room';
-import { lookAfterWriting } from '../room/reading';
 import { roomText } from '../roomText';
 import { ChatFooter } from './ChatFooter';
 import { useMessageDraft } from './messageDraft';
@@ -62,10 +61,6 @@ export const Composer = () => {
     if (!showActionBar) logTap(room, 'ShowFooter');
     setShowActionBar(!showActionBar);
   };
-  const write = (next: string) => {
-    setText(next);
-    lookAfterWriting(room);
-  };
   const send = () => {
     if (onSend(room, text)) setText('');
   };
@@ -94,7 +89,7 @@ export const Composer = () => {
             disabled={!isLoaded}
             onPress={toggleActionBar}
           />
-          <Field text={text} onChange={write} />
+          <Field text={text} onChange={setText} />
           {text.trim() ? (
             <IconButton
               key="send"

@@ -4,8 +4,9 @@ import { FailedStrip, FailedView, LoadingView } from '@/components/loading/LoadV
 import { t } from '@/i18n/Translations';
 import { isClosed } from '@/marketplace/case/caseRules';
 import { LockedBar, useIsLockedOut } from '../locks/LockedBar';
-import { useRoom, useRoomState } from '../room/Room';
+import { useIsManualRoom, useRoom, useRoomState } from '../room/Room';
 import { readRoom } from '../room/reading';
+import { Composer } from './Composer';
 import { MessageList } from './MessageList';
 import { forgetMessageDraft } from './messageDraft';
 
@@ -16,7 +17,7 @@ export const Conversation = ({ otherName }: { otherName: string }) => {
   const failure = useRoomState((state) => state.failure);
   const isLockedOut = useIsLockedOut();
   const isOver = useRoomState(({ caseDetail }) => caseDetail !== undefined && isClosed(caseDetail));
-  const Composer = isOver ? undefined : room.variant.Composer;
+  const isManual = useIsManualRoom();
   useEffect(() => {
     if (isOver) forgetMessageDraft(room);
   }, [isOver, room]);
@@ -26,7 +27,7 @@ export const Conversation = ({ otherName }: { otherName: string }) => {
     <>
       {isLoaded && failure && <FailedStrip text={t('Kit.refreshFailed')} onRetry={retry} />}
       <View style={styles.list}>{isLoaded ? <MessageList otherName={otherName} /> : unread}</View>
-      {isLockedOut ? <LockedBar /> : Composer && <Composer />}
+      {isLockedOut ? <LockedBar /> : !isOver && !isManual && <Composer />}
     </>
   );
 };

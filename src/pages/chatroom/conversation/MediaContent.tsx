@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Play } from '@/components/media/Play';
@@ -7,7 +6,6 @@ import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
-import { needsConsent } from '@/net/uploadedFile';
 import { ScreenDimensions } from '@/platform/screen';
 import type { ChatItem } from '../model/items';
 import { useRoom } from '../room/Room';
@@ -20,19 +18,14 @@ const canPlay = () => true;
 /** A photo is kept on disk, so that it is fetched only once. */
 const Photo = ({ image }: { image: string }) => {
   const room = useRoom();
-  const [isWanted, setIsWanted] = useState(!needsConsent(image));
   return (
     <Buttons
-      aria-label={roomText(isWanted ? 'photo' : 'loadPhoto')}
+      aria-label={roomText('photo')}
       style={styles.photo}
-      onPress={() => (isWanted ? room.set({ urlModalImage: image }) : setIsWanted(true))}
+      onPress={() => room.set({ urlModalImage: image })}
     >
       <Icon name="icon_picture" size={32} color={Colors.LightGray2} />
-      {isWanted ? (
-        <Image source={image} alt="" cachePolicy="disk" contentFit="cover" style={StyleSheet.absoluteFill} />
-      ) : (
-        <Text style={styles.load}>{roomText('loadPhoto')}</Text>
-      )}
+      <Image source={image} alt="" cachePolicy="disk" contentFit="cover" style={StyleSheet.absoluteFill} />
     </Buttons>
   );
 };
@@ -72,5 +65,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  load: { fontSize: Sizes.T8, color: Colors.RegularGray },
 });

@@ -1,14 +1,12 @@
-import { memo, useEffect, useImperativeHandle, useMemo, useReducer, useRef } from 'react';
+import { memo, useImperativeHandle, useMemo, useRef } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
-import { useOnNewDay } from '@/components/page/useOnNewDay';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
-import { onServerTime, serverTime } from '@/platform/clock';
 import { midnightOf } from '@/tools/dates';
 import { SystemMessage } from '../boxes/SystemMessage';
 import { useIsLockedOut } from '../locks/LockedBar';
 import { type ChatroomMessage, isKind } from '../model/items';
-import { dayName } from '../model/times';
+import { formatTime } from '../model/times';
 import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { Bubble } from './Bubble';
@@ -16,7 +14,7 @@ import { ChatColors } from './chatColors';
 
 interface RowProps {
   item: ChatroomMessage;
-  /** The day's name, on the day's first message only. At midnight "today" becomes "yesterday". */
+  /** On the day's first message only. */
   day?: string;
   otherName: string;
 }
@@ -35,7 +33,7 @@ const KEEP_PLACE =
 /** Messages aren't always in order of time: an unsent one comes last, even if the phone's clock is behind. */
 const dayBegunBy = ({ createdAt }: ChatroomMessage, above?: ChatroomMessage): string | undefined =>
   !above || midnightOf(above.createdAt) < midnightOf(createdAt)
-    ? dayName(createdAt, serverTime())
+    ? formatTime(createdAt, 'YYYY年M月D日')
     : undefined;
 
 const idOf = (item: ChatroomMessage) => item._id;
@@ -45,9 +43,6 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
   const { handles } = useRoom();
   const messages = useRoomState((state) => state.messages);
   const isLockedOut = useIsLockedOut();
-  const [, renameDays] = useReducer((days: number) => days + 1, 0);
-  useOnNewDay(renameDays);
-  useEffect(() => onServerTime(renameDays), []);
   const items = useMemo(
     () => (isLockedOut ? messages.filter((item) => !isKind(item, 'StudentFirstConfirm')) : messages),
     [messages, isLockedOut],

@@ -25,7 +25,7 @@ import {
 import { storedMessages } from '../room/askStep';
 import { question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
-import { lookAfterWriting, readRoom, removeUnseenMsg } from '../room/reading';
+import { readRoom, removeUnseenMsg } from '../room/reading';
 import { latestVisit } from '../room/unsent';
 import { roomText } from '../roomText';
 import { updateAccountBlockUser } from './accountBlock';
@@ -57,7 +57,6 @@ const deliver = async (room: Room, id: string, content: Content): Promise<boolea
   room.update(id, { content: contentOf(content) });
   const reply = ask(requests.sendChatMsg({ ...room.ids, SenderID: room.userID, ...content }));
   removeUnseenMsg(room);
-  lookAfterWriting(room);
   const outcome = await reply;
   const isLost = isReplyLost(outcome);
   const isStored = outcome.kind === 'done' || (isLost && (await hasArrivedAfterLoss(room, id)));

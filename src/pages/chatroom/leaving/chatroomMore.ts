@@ -4,6 +4,7 @@ import { requests } from '@/net/requests';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
 import { askStep } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
+import { contactCSSupport } from '../room/support';
 import { roomText } from '../roomText';
 import { beginComplaint, cancelCase } from './leaveMatch';
 
@@ -21,7 +22,7 @@ const extendDeadline = async (room: Room, ExtendDay: number): Promise<void> => {
 const askForHelp = (room: Room): void => {
   const isCourseTutor = room.isTutor && isShortTermCourse(room.get().caseDetail ?? {});
   logTap(room, 'CS_Support');
-  room.variant.contactCSSupport(roomText(isCourseTutor ? 'courseQuestion' : 'needHelp'));
+  contactCSSupport(room, roomText(isCourseTutor ? 'courseQuestion' : 'needHelp'));
 };
 
 /** Runs the action chosen in the More sheet. */

@@ -14,6 +14,7 @@ import { formatTime } from '../model/times';
 import { askStep } from '../room/askStep';
 import { failsWith, question } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
+import { contactCSSupport } from '../room/support';
 import { roomText } from '../roomText';
 import { renew } from './renewal';
 
@@ -33,7 +34,7 @@ const signingFailed = (room: Room, failure: Failure): AlertsModalOptions =>
         title: t('General.error'),
         content: failureText(failure),
         rightWord: roomText('cs'),
-        rightOnPress: () => room.variant.contactCSSupport(roomText('signQuestion')),
+        rightOnPress: () => contactCSSupport(room, roomText('signQuestion')),
       })
     : notice(t('General.error'), failureText(failure));
 

@@ -10,6 +10,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ChargeStatus } from '@/net/records';
 import { closeRoom } from '../room/exits';
 import { useRoom, useRoomState } from '../room/Room';
+import { contactCSSupport } from '../room/support';
 import { roomText } from '../roomText';
 import { useIsLockedOut } from './LockedBar';
 
@@ -27,7 +28,7 @@ export const FeeLock = ({ children }: { children: ReactNode }) => {
   if (!room.isTutor || !hasFailed || isLockedOut) return children;
   const switchToCSSupport = () => {
     AnalyticsManager.logEvent('C_Tutor_Locked_Chatroom_CS_Support');
-    room.variant.contactCSSupport(roomText('needHelp'));
+    contactCSSupport(room, roomText('needHelp'));
   };
   return (
     <View role="alert" aria-label={roomText('lock')} style={styles.cover}>

@@ -36,19 +36,15 @@ export const isRenewedFirst = (record: MatchCaseRecord | undefined, lessonTime: 
 
 export const isPhoneRevealed = (record: MatchCaseRecord, time: number): boolean => {
   const { isAddPhoneNumber, StudentPaymentTime, FirstLessonTime } = record;
-  const startsWithin = (span: number) => Boolean(FirstLessonTime && FirstLessonTime - time <= span);
   if (!isTeaching(record)) return false;
   if (record.isContinuedCase) return true;
-  if (!isPrepaid(record)) return startsWithin(DAY);
-  // In a room without a field for messages, the number is the only way to reach each other.
-  if (isManualCase(record) && startsWithin(HOUR)) return true;
+  if (!isPrepaid(record)) return Boolean(FirstLessonTime && FirstLessonTime - time <= DAY);
   return Boolean(isAddPhoneNumber || (StudentPaymentTime && time - StudentPaymentTime >= HOUR));
 };
 
 /** The text that says when the other side's phone number will show. */
 export const phoneRuleText = (record: SomeCase, isTutor: boolean): RoomTextKey => {
   const key = isTutor ? 'showstudphone' : 'showtutorphone';
-  if (isManualCase(record)) return `${key}_manual`;
   return isPrepaid(record) ? `${key}_type2` : key;
 };
 

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/Translations';
+import { isManualCase } from '@/marketplace/case/caseRules';
 import type { Id } from '@/net/envelope';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { type RoomTextKey, roomText } from '../roomText';
@@ -30,15 +31,23 @@ const hasWrittenTwice = (sender: Id, messages: ChatroomMessage[]): boolean => {
   return messages.some((item) => isFrom(item, sender) && ++written === 2);
 };
 
-/** The two must have talked first: the student needs two messages from the tutor, the tutor one and an open room. */
+/**
+ * The two must have talked first: the student needs two messages from the tutor, the tutor one and an open room. Where
+ * staff do the talking, an open room is enough.
+ */
 export const isAbleToConfirmCase = (
   record: MatchCaseRecord,
   messages: ChatroomMessage[],
   isTutor: boolean,
-): boolean =>
-  isTutor
+): boolean => {
+  if (isManualCase(record)) return !(isTutor && record.isTutorSideLocked);
+  return isTutor
     ? record.isTutorSideLocked === false && messages.some((item) => isFrom(item, record.SID))
     : hasWrittenTwice(record.TID, messages);
+};
 
-export const talkFirst = (isTutor: boolean): string =>
-  roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') });
+/** Tells a user who can't confirm yet what must happen first. */
+export const whyNotYet = (record: MatchCaseRecord, isTutor: boolean): string =>
+  isManualCase(record)
+    ? roomText('unlockFirst')
+    : roomText('talkFirst', { role: t(isTutor ? 'General.student' : 'General.tutor') });

@@ -1,4 +1,5 @@
 import { sameId } from '@/data/lookup';
+import { t } from '@/i18n/Translations';
 import { hideContactDetails, hideMessageWithStar } from '@/marketplace/case/chat/lastMessage';
 import type { Id } from '@/net/envelope';
 import {
@@ -199,10 +200,13 @@ export const mergeHistory = (
   return kept.length > 0 ? [...kept, ...read].sort(newestFirst) : read;
 };
 
-/** Puts a notice before the oldest message; in an empty room, it gets the time when the room was opened. */
+/**
+ * Puts before the oldest message what the staff who match the case do. In an empty room, it gets the time when the room
+ * was opened.
+ */
 export const withInstruction = (
   messages: ChatroomMessage[],
-  text: string,
+  isTutor: boolean,
   roomOpened: number,
 ): ChatroomMessage[] => [
   ...messages,
@@ -210,7 +214,7 @@ export const withInstruction = (
     _id: 'instruction',
     system: true,
     type: 'SystemMessage',
-    text,
+    text: isTutor ? roomText('instruction') : t('Tab3_Student.StudentChatRoomPage.instruction'),
     createdAt: (messages.at(-1)?.createdAt ?? roomOpened) - 1,
   },
 ];

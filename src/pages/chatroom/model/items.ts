@@ -75,10 +75,6 @@ export const systemItem = (type: SystemMessageType, fields?: Partial<SystemItem>
   ...fields,
 });
 
-/** A message in the highlighted frame, for good news. The usual red frame is a warning. */
-export const noteItem = (type: SystemMessageType, text: string): SystemItem =>
-  systemItem(type, { text, layoutStyle: HIGHLIGHTED });
-
 export const contentOf = ({ Message, Image, Audio, PDF }: Partial<ChatMessage>): string | undefined =>
   Message || Image || Audio?.url || PDF?.url;
 

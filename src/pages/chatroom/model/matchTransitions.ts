@@ -28,7 +28,6 @@ import {
   isKind,
   isLocal,
   isUnpaid,
-  noteItem,
   PROPOSAL_KINDS,
   type SystemItem,
   systemItem,
@@ -219,7 +218,8 @@ const matched = (match: Match, { MessageStatus }: Agreement, isTutor: boolean): 
   const { caseDetail } = match;
   if (isMatched(caseDetail)) return match;
   const next = withMatchMade(match);
-  if (!paysFirst(caseDetail)) return withBoxes(next, noteItem('SecondConfirm', roomText('attend')));
+  if (!paysFirst(caseDetail))
+    return withBoxes(next, systemItem('SecondConfirm', { text: roomText('attend') }));
   if (!isTutor) return withBoxes(next, scholarshipBox(match.scholarshipAmount), paidBox(caseDetail));
   const text = roomText(isShortTermCourse(caseDetail) ? 'phrase0' : 'phrase0_CaseTypeTwo');
   return withBoxes(

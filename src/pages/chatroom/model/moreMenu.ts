@@ -1,8 +1,18 @@
 import { CaseType } from '@/data/caseKinds';
-import { isLeftToThem, isMatched, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import {
+  isBeingArranged,
+  isLeftToThem,
+  isManualCase,
+  isMatched,
+  isQuickMatch,
+  isShortTermCourse,
+} from '@/marketplace/case/caseRules';
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import type { MoreMenuEntry } from '@/pages/confirmcase/more/ModalChatroomMore';
 import { type RoomTextKey, roomText } from '../roomText';
+
+/** True if the two may put off the room's closing. Where staff do the talking, it isn't theirs to extend. */
+const isExtendable = (record: MatchCaseRecord): boolean => !isQuickMatch(record) && !isManualCase(record);
 
 export const getMoreOption = (record: MatchCaseRecord, isTutor: boolean, time: number): MoreMenuEntry[] => {
   const { Status, ExtendDay, isContinuedCase, isTutorSideLocked } = record;
@@ -11,7 +21,7 @@ export const getMoreOption = (record: MatchCaseRecord, isTutor: boolean, time: n
   const rows: [MoreMenuEntry['id'], RoomTextKey, isShown: boolean][] = [
     ['casedetail', 'caseDetail', true],
     ['tutorrule', 'tutorial_notice', isTutor && isCourse],
-    ['extendTime', 'extend', isToBeConfirmed && (ExtendDay ?? 0) <= 0 && !isQuickMatch(record)],
+    ['extendTime', 'extend', isBeingArranged(record) && (ExtendDay ?? 0) <= 0 && isExtendable(record)],
     ['record', 'buyrecord', !isTutor && isCourse && (isMatched(record) || Boolean(isContinuedCase))],
     ['cancelCase', 'canceltutorial', !isTutor && !isLeftToThem(record, time)],
     ['reportTutor', 'reportTutor', !isTutor],

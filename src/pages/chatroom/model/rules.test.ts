@@ -3,6 +3,7 @@ import type { MatchCaseRecord } from '@/net/records';
 import { HOUR } from '@/tools/durations';
 import { isPhoneRevealed, isRenewedFirst } from './caseTypeRules';
 import { closedText, withInComplainTime } from './closedRoom';
+import { isAbleToConfirmCase } from './confirmStep';
 import { blocksAccount, forbiddenIn, liveText, warningFor } from './contactGuard';
 import { systemItem } from './items';
 import { lessonRows, lessonsBefore } from './lessonRows';
@@ -85,6 +86,7 @@ describe('times in a room', () => {
     [{ Status: 3, PaymentDeadline: 9 }, false, { kind: 'payment', deadline: 9 }],
     [{ Status: 3, PaymentDeadline: 9 }, true, undefined],
     [{ isContinuedCase: true }, false, undefined],
+    [{ CaseType: 8 }, false, undefined],
     [
       { Status: 99, LessonDateTime: [{ Time: NOW }] },
       false,
@@ -95,13 +97,8 @@ describe('times in a room', () => {
       true,
       { kind: 'fee', deadline: NOW + 120 * HOUR, percent: 29 },
     ],
-    [
-      { Status: 99, CaseType: 2, LessonDateTime: [{ Time: NOW - 168 * HOUR }, { Time: NOW }] },
-      true,
-      { kind: 'fee', deadline: NOW + 48 * HOUR, percent: 78 },
-    ],
     [{ Status: 99, LessonDateTime: [{ Time: 1 }], ChargeStatus: 1 }, true, undefined],
-    [{ Status: 99, CaseType: 3, LessonDateTime: [{ Time: NOW - HOUR }] }, true, undefined],
+    [{ Status: 99, CaseType: 1, LessonDateTime: [{ Time: NOW - HOUR }] }, true, undefined],
   ])('%o, for a tutor: %s, counts down to %o', (fields, isTutor, row) => {
     expect(statusRowOf(sampleRecord(fields), [], isTutor, NOW)).toEqual(row);
   });
@@ -118,9 +115,7 @@ describe('times in a room', () => {
     [{ isAddPhoneNumber: true, Status: 3 }, false],
     [{ CaseType: 0 }, false],
     [{ CaseType: 0, FirstLessonTime: 1 }, true],
-    [{ CaseType: 8, StudentPaymentTime: NOW, FirstLessonTime: NOW + HOUR }, true],
-    [{ CaseType: 8, StudentPaymentTime: NOW, FirstLessonTime: NOW + 2 * HOUR }, false],
-    [{ CaseType: 5, StudentPaymentTime: NOW, FirstLessonTime: NOW + HOUR }, false],
+    [{ CaseType: 8, StudentPaymentTime: NOW, FirstLessonTime: NOW + HOUR }, false],
   ])('with %o the number is revealed: %s', (fields, isRevealed) => {
     expect(isPhoneRevealed(sampleRecord({ Status: 99, ...fields }), NOW)).toBe(isRevealed);
   });
@@ -176,6 +171,15 @@ describe('times in a room', () => {
   });
 });
 
+it.each<[Fields, boolean, boolean]>([
+  [{}, false, false],
+  [{ CaseType: 8 }, false, true],
+  [{ CaseType: 8, isTutorSideLocked: true }, false, true],
+  [{ CaseType: 8, isTutorSideLocked: true }, true, false],
+])('in a room of %o without a word written, a tutor: %s, may confirm: %s', (fields, isTutor, isAble) => {
+  expect(isAbleToConfirmCase(sampleRecord(fields), [], isTutor)).toBe(isAble);
+});
+
 describe('leaving', () => {
   it.each<[number, Fields, boolean, string]>([
     [102, { RejectReason: ['補習時間夾不到'] }, true, '學生因「補習時間夾不到」取消補習'],
@@ -191,8 +195,9 @@ describe('leaving', () => {
 
   it.each<[Fields, boolean, string]>([
     [{}, true, 'casedetail extendTime cancelCase help'],
-    [{ CaseType: 2, Status: 3 }, true, 'casedetail'],
-    [{ CaseType: 1, isContinuedCase: true }, true, 'casedetail tutorrule help'],
+    [{ CaseType: 2, Status: 3 }, true, 'casedetail extendTime'],
+    [{ CaseType: 8, Status: 3 }, true, 'casedetail help'],
+    [{ CaseType: 1, isContinuedCase: true }, true, 'casedetail tutorrule extendTime help'],
     [{ CaseType: 1, isTutorSideLocked: true }, true, 'casedetail tutorrule extendTime help'],
     [{ CaseType: 0, Status: 99, FirstLessonTime: 1 }, false, 'casedetail reportTutor help'],
     [{ CaseType: 1, Status: 99, FirstLessonTime: 1 }, false, 'casedetail record cancelCase reportTutor help'],

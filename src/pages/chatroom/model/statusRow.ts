@@ -1,11 +1,13 @@
-import { settlementTime } from '@/data/settlement';
-import { isClosed, isMatched, prepaysTwoLessons } from '@/marketplace/case/caseRules';
+import { CaseType } from '@/data/caseKinds';
+import { caseTypeOf, isClosed, isManualCase, isMatched } from '@/marketplace/case/caseRules';
 import { CaseStatus, ChargeStatus, type MatchCaseRecord, PaymentBoxStatus } from '@/net/records';
 import { DAY } from '@/tools/durations';
 import { type ChatroomMessage, isUnpaid } from './items';
 
 const OPEN_DAYS = 3;
 const GRACE = 30_000;
+/** How long after the first lesson the platform takes its fee. */
+const FEE_AFTER = 7 * DAY;
 
 /** What the row under the header says. */
 export type StatusRow =
@@ -29,8 +31,9 @@ const afterMatch = (record: MatchCaseRecord, isTutor: boolean, time: number): St
       deadline: first,
       percent: percentPassed(record.StudentPaymentTime, first, time),
     };
-  const owesFee = prepaysTwoLessons(record) && record.ChargeStatus !== ChargeStatus.charged;
-  const deadline = settlementTime(record);
+  const owesFee =
+    caseTypeOf(record) > CaseType.shortTermCourse && record.ChargeStatus !== ChargeStatus.charged;
+  const deadline = first + FEE_AFTER;
   return isTutor && owesFee
     ? { kind: 'fee', deadline, percent: percentPassed(first, deadline, time) }
     : undefined;
@@ -55,5 +58,7 @@ export const statusRowOf = (
   if (isMatched(record)) return afterMatch(record, isTutor, time);
   if (record.Status === CaseStatus.awaitingPayment)
     return isTutor ? undefined : untilPayment(record, messages);
-  return record.isContinuedCase ? undefined : { kind: 'closing', deadline: closingTime(record) };
+  return record.isContinuedCase || isManualCase(record)
+    ? undefined
+    : { kind: 'closing', deadline: closingTime(record) };
 };

@@ -1,4 +1,4 @@
-import { inHongKong, midnightOf } from '@/tools/dates';
+import { inHongKong } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
 import { roomText } from '../roomText';
 
@@ -16,12 +16,4 @@ export const lessonTimeText = (time?: number): string => (time ? formatTime(time
 export const boxStamp = (time: number): string => {
   const clock = inHongKong(time);
   return `${clock.hour() % NOON}:${padLeadingZeros(clock.minute(), 2)} ${halfOfDay(time)}`;
-};
-
-const isSameDay = (one: number, other: number): boolean => midnightOf(one) === midnightOf(other);
-
-export const dayName = (time: number, present: number): string => {
-  if (isSameDay(time, present)) return roomText('today');
-  const isYesterday = isSameDay(time, inHongKong(present).subtract(1, 'day').valueOf());
-  return isYesterday ? roomText('yesterday') : formatTime(time, 'YYYY年M月D日');
 };

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, createRef, use, useSyncExternalStore } from 'react';
+import { createContext, createRef, use, useSyncExternalStore } from 'react';
 import type { AlertsHandle } from '@/components/dialogs/Alerts';
 import type { ModalHandle } from '@/components/layers/useModalHandle';
 import type { ModalPDFReaderHandle } from '@/components/media/ModalPDFReader';
@@ -6,32 +6,13 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { PageKey } from '@/managers/routeParams';
 import type { ChatroomParams } from '@/managers/routeParams/chatroom';
+import { isManualCase } from '@/marketplace/case/caseRules';
 import type { ask } from '@/net/ask';
-import type { MatchCaseRecord, SystemMessageType } from '@/net/records';
+import type { MatchCaseRecord } from '@/net/records';
 import type { StepsHandle } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import type { ChatroomProps } from '../ChatroomProps';
-import type { isAbleToConfirmCase } from '../model/confirmStep';
-import type { ChatroomMessage, SystemItem } from '../model/items';
-import type { getMoreOption } from '../model/moreMenu';
-import type { statusRowOf } from '../model/statusRow';
+import type { ChatroomMessage } from '../model/items';
 import type { RoomStore } from './roomStore';
-
-/** What differs between kinds of chatroom. What depends on the case's type is in `model/caseTypeRules`. */
-export interface RoomVariant {
-  /** Shown below the conversation once the room is unlocked. */
-  Composer?: ComponentType;
-  /** The box for each type of system message. A type without one is shown as text. */
-  boxes: Partial<Record<SystemMessageType, ComponentType<{ item: SystemItem }>>>;
-  /** Shown at the top of the conversation. */
-  instruction?: (isTutor: boolean) => string;
-  onOpen?: (room: Room) => void;
-  contactCSSupport: (openingText: string) => void;
-  isAbleToConfirmCase: typeof isAbleToConfirmCase;
-  /** Tells a user who can't confirm yet what must happen first. */
-  whyNotYet: (isTutor: boolean) => string;
-  getMoreOption: typeof getMoreOption;
-  statusRowOf: typeof statusRowOf;
-}
 
 export interface ListHandle {
   /** Scrolls to the item, or to the newest one. */
@@ -60,7 +41,6 @@ export interface Room extends RoomStore, Pick<PageHandle, 'submit' | 'dialog' | 
   isTutor: boolean;
   openedAt: number;
   pageKey: PageKey;
-  variant: RoomVariant;
   handles: ReturnType<typeof createHandles>;
   /** The current props from the page and parameters of the route. */
   inputs(): ChatroomProps & Partial<ChatroomParams>;
@@ -86,6 +66,17 @@ export const useRoomState = <Value>(select: (state: ReturnType<Room['get']>) => 
 };
 
 export const useRecord = (): MatchCaseRecord | undefined => useRoomState((state) => state.caseDetail);
+
+/** True if staff match the case, so that the two can't write. Until its record has come, the page's route tells. */
+export const isManualRoom = ({ get, inputs }: Room): boolean => {
+  const { caseDetail } = get();
+  return caseDetail ? isManualCase(caseDetail) : inputs().isManual === true;
+};
+
+export const useIsManualRoom = (): boolean => {
+  const room = useRoom();
+  return useRoomState(() => isManualRoom(room));
+};
 
 /** Logs a tap under the name of the user's role. */
 export const logTap = ({ isTutor }: Room, action: string, params?: Record<string, string | number>): void =>

@@ -10,7 +10,7 @@ import {
 import { serverTime } from '@/platform/clock';
 import { liveText } from '../model/contactGuard';
 import { chatItem } from '../model/history';
-import { isFrom, newItemId, noteItem, systemItem } from '../model/items';
+import { isFrom, newItemId, systemItem } from '../model/items';
 import { isSameOffer, type MatchEvent } from '../model/matchTransitions';
 import { roomText } from '../roomText';
 import type { Room } from './Room';
@@ -21,10 +21,10 @@ export const addMatchNotes = (room: Room, phone?: string): void => {
   if (phone)
     room.add(
       room.isTutor
-        ? noteItem('StudentPhone', `${roomText('stdphone')}${phone}${roomText('contactstud')}`)
-        : noteItem('TutorPhone', `${roomText('tutorphone')}${phone}${roomText('contacttutor')}`),
+        ? systemItem('StudentPhone', { text: `${roomText('stdphone')}${phone}${roomText('contactstud')}` })
+        : systemItem('TutorPhone', { text: `${roomText('tutorphone')}${phone}${roomText('contacttutor')}` }),
     );
-  if (room.isTutor) room.add(noteItem('AfterConfirm', roomText('prove')));
+  if (room.isTutor) room.add(systemItem('AfterConfirm', { text: roomText('prove') }));
 };
 
 /**
@@ -101,7 +101,8 @@ const hasTaken = ({ get }: Room, news: CaseStatusPush): boolean => {
  */
 export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPush): Promise<void> => {
   if (!sameId(news.CID, room.ids.CID)) return;
-  if (news.Status === NOTICE_PUSH && news.Message) room.add(noteItem('SystemMessage', news.Message));
+  if (news.Status === NOTICE_PUSH && news.Message)
+    room.add(systemItem('SystemMessage', { text: news.Message }));
   const event = eventOf(news, room.isTutor);
   if (event && hasTaken(room, news)) return;
   room.reading.steps += 1;

@@ -1,6 +1,6 @@
 import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
-import { isBeingArranged, isTeaching } from '@/marketplace/case/caseRules';
+import { isBeingArranged, isManualCase, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
 import type { Failure } from '@/net/failureText';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
@@ -10,10 +10,9 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { SECOND } from '@/tools/durations';
 import { mergeHistory, readHistory, withInstruction } from '../model/history';
 import { closeRoom } from './exits';
-import type { Room } from './Room';
+import { isManualRoom, type Room } from './Room';
 
 const NOT_YOURS = -1203;
 const NO_SUCH_ROOM = -1304;
@@ -85,8 +84,9 @@ const hold = (room: Room, history: ChatHistoryRecord, caseDetail: MatchCaseRecor
   const afterFirstLesson = held.afterFirstLesson || isTeaching(caseDetail);
   const read = readHistory(history, { userID: room.userID, isTutor: room.isTutor, afterFirstLesson });
   const merged = mergeHistory(read.messages, held.messages, room.userID);
-  const instruction = room.variant.instruction?.(room.isTutor);
-  const messages = instruction ? withInstruction(merged, instruction, caseDetail.CreateTime) : merged;
+  const messages = isManualCase(caseDetail)
+    ? withInstruction(merged, room.isTutor, caseDetail.CreateTime)
+    : merged;
   room.set({ ...read, messages, caseDetail, afterFirstLesson, isLoaded: true, failure: undefined });
   if (!held.isLoaded) afterFirstReading(room, caseDetail);
 };
@@ -112,27 +112,9 @@ export const readRoom = async (room: Room): Promise<void> => {
   reading.isRunning = false;
 };
 
-const LOOK_WHILE_WRITING = 20 * SECOND;
-
-/**
- * Staff may take a talk over, and time may close it, without a push. So the record is looked at again a while after
- * somebody has written: nobody should write on where no answer can come.
- */
-export const lookAfterWriting = async (room: Room): Promise<void> => {
-  const { reading } = room;
-  if (reading.isLookAhead) return;
-  reading.isLookAhead = true;
-  await room.whileOpen(new Promise((resolve) => setTimeout(resolve, LOOK_WHILE_WRITING)));
-  reading.isLookAhead = false;
-  const record = await askRecord(room);
-  const { caseDetail } = room.get();
-  if (record.kind !== 'done' || !caseDetail) return;
-  const { CaseType, Status } = record.value;
-  if (CaseType !== caseDetail.CaseType || Status !== caseDetail.Status) readRoom(room);
-};
-
 export const openRoom = (room: Room): void => {
   readRoom(room);
   if (!room.isTutor) refreshWallet(room);
-  room.variant.onOpen?.(room);
+  if (!isManualRoom(room))
+    WebSocketManager.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] });
 };

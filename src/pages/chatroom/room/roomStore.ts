@@ -16,7 +16,7 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
   };
 
   /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken or heard of. */
-  const reading = { isRunning: false, isOvertaken: false, steps: 0, isLookAhead: false };
+  const reading = { isRunning: false, isOvertaken: false, steps: 0 };
 
   return {
     subscribe: changes.subscribe,

@@ -3,6 +3,7 @@ import { openSupportConversations } from '@/managers/supportConversations';
 import { redirectTo } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
 import { isTutor } from '@/session/role';
+import { isManualRoom, type Room } from './Room';
 
 /** Gives the support chat time to take the message, so that its list shows it. */
 const DELAY = 500;
@@ -21,8 +22,12 @@ const writeAndOpen =
     }, DELAY);
   };
 
-export const contactCSSupport = writeAndOpen(openSupportConversations);
+const writeInChat = writeAndOpen(openSupportConversations);
 
-export const contactStaffOnWhatsApp = writeAndOpen(() =>
+const writeOnWhatsApp = writeAndOpen(() =>
   redirectTo(`https://api.whatsapp.com/send?phone=${setting('CS_WHATSAPP_NUMBER')}`),
 );
+
+/** The staff who match a case answer on WhatsApp, all others in the support chat. */
+export const contactCSSupport = (room: Room, openingText: string): void =>
+  (isManualRoom(room) ? writeOnWhatsApp : writeInChat)(openingText);

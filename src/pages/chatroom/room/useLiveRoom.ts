@@ -15,7 +15,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
 import type { ChatroomProps } from '../ChatroomProps';
 import { checkRealTimeChatMessage, checkRealTimeSystemMessage } from './pushes';
-import { createHandles, type Room, type RoomVariant } from './Room';
+import { createHandles, type Room } from './Room';
 import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
@@ -27,7 +27,7 @@ const catchUp = async (room: Room): Promise<void> => {
 };
 
 /** Opens a room and keeps it up to date until the component unmounts. */
-export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: PageHandle): Room => {
+export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
   const params = useParams<'Chatroom' | 'HistoryChatroom'>();
   const inputs = useRef({ ...params, ...props });
   inputs.current = { ...params, ...props };
@@ -48,7 +48,7 @@ export const useLiveRoom = (props: ChatroomProps, variant: RoomVariant, page: Pa
     };
     return {
       ...createRoomStore(isTutor(), isRecordOf(ids, props.caseDetail) ? props.caseDetail : undefined),
-      ...{ ids, variant, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
+      ...{ ids, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
       userID: Number(AppStatusManager.getId()),
       isTutor: isTutor(),
       openedAt: serverTime(),

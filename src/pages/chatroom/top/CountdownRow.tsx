@@ -11,7 +11,7 @@ import { CaseStatus } from '@/net/records';
 import { onServerTime, serverTime } from '@/platform/clock';
 import { MINUTE } from '@/tools/durations';
 import { closedText } from '../model/closedRoom';
-import type { StatusRow } from '../model/statusRow';
+import { type StatusRow, statusRowOf } from '../model/statusRow';
 import { closeRoom } from '../room/exits';
 import { useRecord, useRoom, useRoomState } from '../room/Room';
 import { refreshRecord } from '../room/reading';
@@ -53,7 +53,7 @@ export const CountdownRow = () => {
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   useEffect(() => onServerTime(redraw), []);
   const isInFront = useIsFocused();
-  const row = record && messages && room.variant.statusRowOf(record, messages, room.isTutor, serverTime());
+  const row = record && messages && statusRowOf(record, messages, room.isTutor, serverTime());
   const closesRoom = row?.kind === 'closing' || row?.kind === 'payment';
   useClosing(isInFront && closesRoom && row.deadline <= serverTime());
   if (!row) return null;

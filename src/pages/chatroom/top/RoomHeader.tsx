@@ -16,7 +16,6 @@ import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
-import { chatroomMore } from '../leaving/chatroomMore';
 import { beginComplaint } from '../leaving/leaveMatch';
 import { isPhoneRevealed, phoneRuleText } from '../model/caseTypeRules';
 import { withInComplainTime } from '../model/closedRoom';
@@ -120,18 +119,11 @@ const Actions = () => {
         />
       </>
     );
-  const takesComplaint = !room.isTutor && withInComplainTime(record, room.openedAt);
   return (
-    <>
-      {takesComplaint && (
-        <IconButton icon="icon_complain" label={roomText('complain')} onPress={() => beginComplaint(room)} />
-      )}
-      <IconButton
-        icon="icon_service"
-        label={roomText('seekhelp')}
-        onPress={() => chatroomMore(room, { action: 'help' })}
-      />
-    </>
+    !room.isTutor &&
+    withInComplainTime(record, room.openedAt) && (
+      <IconButton icon="icon_complain" label={roomText('complain')} onPress={() => beginComplaint(room)} />
+    )
   );
 };
 
