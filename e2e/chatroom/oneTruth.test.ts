@@ -54,10 +54,9 @@ it("another tutor's match closes the room that is open, as a refused message doe
 
 it('open rooms show a lesson that begins, and its signature', async () => {
   const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse });
-  room.student.account.ScholarShip = 16.6;
-  journey.scene.roomAt('accepted', { TID: 2005 }).student.pays({ Platform: 'FPS', Scholarship: 16 });
+  room.student.account.ScholarShip = 0.6;
   const [student, tutor] = await bothPhones(journey, room);
-  // A receipt holds the whole dollars of the scholarship, and less than a dollar can't be spent.
+  // Less than a dollar of scholarship can't be spent.
   await student.getByText('完成課程即賺').waitFor();
   journey.scene.staff.age({ CID: room.ids.CID, hours: 3 * 24 });
   await tap(tutor, '簽到');

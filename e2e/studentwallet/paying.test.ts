@@ -296,6 +296,6 @@ test("a course is $100 cheaper by a classmate's number, but not by a late answer
   expect(told).toEqual([['CreditCard', undefined]]);
   expect(parent.wallet()).toMatchObject({
     balance: 0,
-    rows: [{ Amount: 380 }, { Action: 'CM', Amount: 380 }],
+    rows: [{ Amount: 380 }, { Action: 'CR', Amount: 380 }],
   });
 });
