@@ -49,7 +49,7 @@ describe('a student', () => {
   });
 
   it.each(['StudentCaseApplications', 'StudentCaseApplicationsV2'])(
-    'is offered no tutor by a request that is matched or has ended: %s',
+    'can choose no applicant of a request that is matched or has ended: %s',
     async (route) => {
       const { scene } = journey;
       const { ids } = scene.roomAt('accepted', { SID: 1103, TID: 2005 });
@@ -64,13 +64,6 @@ describe('a student', () => {
       for (const name of ['帳戶', '我的個案']) await tab(phone, name).click();
       await badge.waitFor({ state: 'detached' });
       await expect.poll(() => request(phone, ids.CID).innerText()).not.toContain('按這選擇其他導師');
-
-      const noOffer = async () => {
-        await phone.getByText('沒有相關導師').first().waitFor();
-        expect(await phone.getByText(/立即邀請導師|仍可選擇其他導師|請耐心等候/).count()).toBe(0);
-      };
-      await openRoute(phone, route, { caseId: ids.CID });
-      await noOffer();
 
       scene.as(1103).does('case/studentDeleteCase', { CID: ended });
       await openRoute(phone, route, { caseId: ended });

@@ -163,7 +163,7 @@ describe('a premium booking', () => {
     await button(phone, '下一步').click();
     await journey.waitForRoute(phone, 'StudentAccountDepositPage');
     expect(await paramsOf(phone)).toMatchObject({
-      isMatchedBefore: false,
+      isMatchedBefore: true,
       CaseDetail: { TID: 2101, isFirstMatched: true, LessonDateTime: [{}, {}, {}, {}] },
     });
 

@@ -235,6 +235,7 @@ test('a tutor opens for invitations over a broken line, and keeps the preferred 
   await row(phone, '設定').click();
   journey.scene.next('account/updateAccount').actThenCut();
   await phone.getByRole('switch', { name: '近14日是否接補習' }).click();
+  await button(phone, '修改 可補數目').click();
   await select(phone, '3');
   await shows(phone, '可補數目: 3');
   expect(journey.account('TUTOR', WITH_CARD).profile).toMatchObject({

@@ -1,6 +1,5 @@
 export const EditIntro = {
   remind: '請勿填寫電話、電郵等聯絡方法',
-  blanks: '請先填寫範本中的空格（＿＿）',
   nolower30: '內容不可少於30字',
   intro: '自我介紹',
   exp: '教學經驗',
@@ -14,6 +13,5 @@ export const EditIntro = {
   preset: '設為預設',
   presetd: '已設為預設',
   useTemp: '使用範本',
-  tempIntro:
-    '你好！我就讀／畢業於＿＿大學＿＿系，公開試＿＿科取得＿＿成績。我上課有耐性，會按學生的程度準備筆記及練習，幫助學生打好基礎、掌握考試技巧。',
+  tempIntro: '你好！我上課有耐性，會按學生的程度準備筆記及練習，幫助學生打好基礎、掌握考試技巧。',
 } as const;

@@ -75,15 +75,20 @@ export const ModalEnablePushNotification = ({
   );
 };
 
+interface EnablePushPromptProps {
+  /** Asks also if the phone doesn't say whether the app may show notifications. */
+  asksWhenUnknown?: boolean;
+}
+
 /** For pages that tell of a success: asks the user to turn notifications on, if the app may not show them. */
-export const EnablePushPrompt = () => {
+export const EnablePushPrompt = ({ asksWhenUnknown = false }: EnablePushPromptProps) => {
   const whileOpen = useWhileOpen();
   const [isShowEnablePush, setIsShowEnablePush] = useState(false);
   useEffect(() => {
-    whileOpen(notifications.isPermitted().catch(() => true)).then((isPermitted) =>
+    whileOpen(notifications.isPermitted().catch(() => !asksWhenUnknown)).then((isPermitted) =>
       setIsShowEnablePush(!isPermitted),
     );
-  }, [whileOpen]);
+  }, [whileOpen, asksWhenUnknown]);
   return (
     <ModalEnablePushNotification
       visible={isShowEnablePush}

@@ -12,12 +12,8 @@ export const SHORTEST_INTRO = 30;
 export const holdsContactDetails = (text?: string): boolean =>
   isContainPhoneNumber(text) || isContainEmail(text) || isContainChineseNumber(withoutDaysAndFees(text));
 
-/** True for a template whose blanks the tutor has still to fill in. */
-export const hasBlanks = (text: string): boolean => text.includes('＿');
-
 /** The warning for an introduction, if any. Contact details are reported first, and its length last. */
 export const introWarning = (text: string, needsLength = true): TranslationKey | undefined => {
   if (holdsContactDetails(text)) return 'EditIntro.remind';
-  if (hasBlanks(text)) return 'EditIntro.blanks';
   return needsLength && text.length < SHORTEST_INTRO ? 'EditIntro.nolower30' : undefined;
 };

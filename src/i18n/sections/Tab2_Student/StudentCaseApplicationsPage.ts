@@ -29,7 +29,6 @@ export const StudentCaseApplicationsPage = {
   notinvited: '你還未聯絡任何導師',
   phrase2: '主動邀請導師，可以更快配對成功',
   ended: '這個補習請求已結束',
-  noTutors: '沒有相關導師',
   wait: '請耐心等候導師申請',
   noFilterResult: '沒有符合篩選條件的導師',
   scholarship: '你有餘額學習金，可即扣減學費',

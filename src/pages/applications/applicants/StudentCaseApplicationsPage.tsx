@@ -77,8 +77,6 @@ const InContact = (section: SectionProps) => {
       </Heading>
       {chosen.length > 0 ? (
         <ApplicantRow {...section} applicants={chosen} />
-      ) : !section.tutors.isSearching ? (
-        <Nobody message={text('noTutors')} />
       ) : (
         <Nobody message={text('notinvited')}>
           <Line color={Colors.RegularGray}>{text('phrase2')}</Line>
@@ -92,7 +90,6 @@ const InContact = (section: SectionProps) => {
 const Applied = (section: SectionProps) => {
   const applied = section.tutors.applicants.filter(({ Type }) => Type === ApplicationType.applied);
   const shown = applied.filter(({ show }) => show);
-  const whyEmpty = applied.length > 0 ? 'noFilterResult' : section.tutors.isSearching ? 'wait' : 'noTutors';
   return (
     <>
       <Heading title={text('selfrectutor')}>
@@ -111,7 +108,7 @@ const Applied = (section: SectionProps) => {
       {shown.length > 0 ? (
         <ApplicantRow {...section} applicants={shown} />
       ) : (
-        <Nobody message={text(whyEmpty)} />
+        <Nobody message={text(applied.length > 0 ? 'noFilterResult' : 'wait')} />
       )}
       {applied.length > 2 && (
         <View style={[styles.beside, styles.more]}>

@@ -34,16 +34,15 @@ const Reminder = ({ tab, message }: { tab: Tab; message: string }) => {
   return !isClosed && <Banner message={message} onClose={close} />;
 };
 
-const InviteButton = ({ tab, tutors }: { tab: Tab; tutors: Applicants }) =>
-  tutors.isSearching && (
-    <PillButton
-      text={text('invitenow')}
-      onPress={() => {
-        log(tab, 'inviteTutors');
-        tutors.searchTutors();
-      }}
-    />
-  );
+const InviteButton = ({ tab, tutors }: { tab: Tab; tutors: Applicants }) => (
+  <PillButton
+    text={text('invitenow')}
+    onPress={() => {
+      log(tab, 'inviteTutors');
+      tutors.searchTutors();
+    }}
+  />
+);
 
 const shownApplicants = ({ applicants }: Applicants) =>
   applicants.filter((one) => isUndecided(one) && one.show);
@@ -67,11 +66,7 @@ const Answers = ({ tutors }: { tutors: Applicants }) => (
         <Icon name="btn_filter_blue_green" />
       </Buttons>
     </View>
-    <ApplicantGrid
-      applicants={shownApplicants(tutors)}
-      tutors={tutors}
-      emptyText={text(tutors.isSearching ? 'empty_self' : 'noTutors')}
-    >
+    <ApplicantGrid applicants={shownApplicants(tutors)} tutors={tutors} emptyText={text('empty_self')}>
       <InviteButton tab="selfapplied" tutors={tutors} />
     </ApplicantGrid>
   </>
@@ -92,11 +87,7 @@ const Chosen = ({ tutors, showAnswers }: { tutors: Applicants; showAnswers: () =
           )}
         </View>
       </View>
-      <ApplicantGrid
-        applicants={chosen}
-        tutors={tutors}
-        emptyText={text(tutors.isSearching ? 'empty_chat' : 'noTutors')}
-      >
+      <ApplicantGrid applicants={chosen} tutors={tutors} emptyText={text('empty_chat')}>
         {shownApplicants(tutors).length > 0 && (
           <PillButton isOutlined text={text('find_self')} onPress={findAnswers} />
         )}

@@ -136,6 +136,7 @@ export const useApplicants = () => {
     searchTutors: () =>
       navigate('SearchCase', {
         ...searchParamsOf(record ?? {}),
+        passSubjectId: subjects[0],
         from: from === 'ChatRoomHistory' ? from : undefined,
       }),
   };

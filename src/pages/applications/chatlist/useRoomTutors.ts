@@ -6,13 +6,7 @@ import type { ListedTutor, MatchCaseRecord } from '@/net/records';
 import { padLeadingZeros } from '@/tools/texts';
 import { useTutors } from '../useTutors';
 
-export const CHAT_TUTOR_FIELDS = [
-  'Sex',
-  'University',
-  'University_Other',
-  'Major',
-  'Education_level',
-] as const;
+export const CHAT_TUTOR_FIELDS = ['Sex', 'University', 'Major', 'Education_level'] as const;
 
 export interface RoomTutor {
   name: string;

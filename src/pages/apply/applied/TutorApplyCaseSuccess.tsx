@@ -57,7 +57,7 @@ export const TutorApplyCaseSuccess = () => {
           onPress={backToCases}
         />
       </ScrollView>
-      <EnablePushPrompt />
+      <EnablePushPrompt asksWhenUnknown />
     </SafeScreen>
   );
 };

@@ -40,7 +40,10 @@ interface EditorPageProps {
   closeAction?: () => void;
 }
 
-/** A page with one text to edit. `closeAction` runs after it closes, so that its opener can show its form again. */
+/**
+ * A page with one text to edit. `closeAction` runs after it closes, so that its opener can show its form again, but not
+ * when the phone's back button closes it.
+ */
 export const EditorPage = (props: EditorPageProps) => {
   const { title, given = '', bar, closeAction } = props;
   const page = usePage(props.screenName);
@@ -52,9 +55,12 @@ export const EditorPage = (props: EditorPageProps) => {
     setDraft(changed);
   };
   const editor = { page, text, setText };
-  const close = () => {
+  const leave = () => {
     setDraft(given);
     goBack();
+  };
+  const close = () => {
+    leave();
     closeAction?.();
   };
   const save = () => {
@@ -70,6 +76,7 @@ export const EditorPage = (props: EditorPageProps) => {
       title={title}
       header={{ headerRight: <HeaderWord tx="General.save" onPress={save} /> }}
       onBack={() => leaveEditor(page, text !== given, close)}
+      onBackKey={() => leaveEditor(page, text !== given, leave)}
     >
       <IntroBox
         fillsPage

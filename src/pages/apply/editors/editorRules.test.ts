@@ -7,7 +7,6 @@ test.each([
   [words(29), 'UpdateTextView.nolower30'],
   [words(30), undefined],
   ['a@b', 'UpdateTextView.numErr'],
-  [`${words(30)}＿＿大學`, 'EditIntro.blanks'],
 ])('the text %s', (text, problem) => expect(textProblem(text)).toBe(problem));
 
 test.each([

@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/i18n/Translations';
-import { hasBlanks, holdsContactDetails, SHORTEST_INTRO } from '@/marketplace/tutor/introRules';
+import { holdsContactDetails, SHORTEST_INTRO } from '@/marketplace/tutor/introRules';
 import type { SelfIntroEntry } from '@/net/records';
 
 const LONGEST_REQUEST = 100;
@@ -12,7 +12,6 @@ export const introFieldOf = (type?: string): IntroField =>
 /** Why a text can't be saved. */
 export const textProblem = (text: string): TranslationKey | undefined => {
   if (holdsContactDetails(text)) return 'UpdateTextView.numErr';
-  if (hasBlanks(text)) return 'EditIntro.blanks';
   return text.length < SHORTEST_INTRO ? 'UpdateTextView.nolower30' : undefined;
 };
 
@@ -20,7 +19,6 @@ export const textProblem = (text: string): TranslationKey | undefined => {
 export const entryProblem = (entry: SelfIntroEntry, field: IntroField): TranslationKey | undefined => {
   const text = entry[field] ?? '';
   if (holdsContactDetails(text)) return 'EditIntro.numErr';
-  if (hasBlanks(text)) return 'EditIntro.blanks';
   if (entry.intro === '' && entry.experience === '') return 'EditIntro.fill';
   if (field === 'intro' && text && text.length < SHORTEST_INTRO) return 'EditIntro.nolower30';
   return field === 'request' && text.length > LONGEST_REQUEST ? 'EditIntro.nomore100' : undefined;

@@ -62,7 +62,7 @@ export const StudentPremiumTutorDateSelectionV2 = () => {
     navigate('StudentAccountDepositPage', {
       CaseType: CaseType.premiumTutor,
       CaseDetail: bookingDetail(params, selection),
-      isMatchedBefore: Boolean(params.isMatchedBefore),
+      isMatchedBefore: params.isMatchedBefore ?? true,
       paymentSuccess: () => matched.update((taken) => [...taken, ...selection]),
     });
   };

@@ -57,10 +57,6 @@ export const AccountSettingPage = () => {
       data: VACANCIES,
       setValue: (TeachingVacancy) => changeTutor('Teaching_Vacancy_Update', { TeachingVacancy }),
     });
-  /** Opening leaves no places until the tutor names their number, and families would read that there are none. */
-  const openForInvitations = async (open: boolean) => {
-    if ((await setOpenApply(open)) && open) chooseVacancy();
-  };
   const chooseHours = () =>
     sheet.current?.openModal<number>({
       title: text('leastHourSetting'),
@@ -91,7 +87,7 @@ export const AccountSettingPage = () => {
                 <Toggle
                   label={text('14daysTutorial')}
                   value={Boolean(account.flag?.tutorOpenApply)}
-                  onChange={openForInvitations}
+                  onChange={setOpenApply}
                 />
               </View>
               {account.flag?.tutorOpenApply && (
