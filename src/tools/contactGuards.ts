@@ -25,6 +25,7 @@ const LOOSE_NUMBER = new RegExp(`${FOUR_NUMBER_WORDS}|[0-9]{5}|[${NUMERALS}]{4}|
 const SKYPE_INVITE = new RegExp(`${SKYPE_INVITE_HOST.replaceAll('.', '\\.')}.*`, 'g');
 const LINE_WITH_AT = /^.*@.*$/gm;
 
+// Lessons can't be arranged without days, forms and fees. They count as such only where no other number touches them.
 const OTHER_NUMBER = `[\\p{N}${NUMERALS}${KEYCAP_MARKS}]|\\*+[0-9]`;
 const TIME = `[0-9]{1,2}(?:[:：][0-9]{2}|[點時]|[ap]m)|[${NUMERALS}]點`;
 const WEEK = '一?二?三?四?五?六?七?';

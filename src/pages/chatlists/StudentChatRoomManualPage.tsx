@@ -2,7 +2,7 @@ import { useParams } from '@/managers/useParams';
 import { Chatroom } from '@/pages/chatroom/Chatroom';
 import { useStudentHost } from './host/useStudentHost';
 
-/** The same for a case that customer service matches. */
+/** The student's room of a case that customer service matches, with its notices. */
 export const StudentChatRoomManualPage = () => {
   const { room, layers } = useStudentHost(useParams<'ChatroomManual'>());
   return (
