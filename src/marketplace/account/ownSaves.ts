@@ -22,6 +22,8 @@ export const afterSaves = async <Ended>(send: () => Promise<Ended>): Promise<End
  * when its page is left.
  */
 export const saveInTurn = async <Saved>(send: () => Promise<Result<Saved>>): Promise<Result<Saved>> => {
+  // A form that closes because of a logout must not be saved under the next login.
+  if (AppStatusManager.getId() === null) return NO_LINE;
   const save = afterSaves(send);
   latest = save;
   const result = await save;

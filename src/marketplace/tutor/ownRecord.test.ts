@@ -57,5 +57,7 @@ it("nothing goes out under the next user's login", async () => {
   AppStatusManager.setId(2005);
   await answer();
   expect(await second).toBe(false);
+  AppStatusManager.setId(null);
+  expect(await updateTutorInfo({ Major: '生物' })).toBe(false);
   expect(waiting).toEqual([]);
 });
