@@ -57,6 +57,13 @@ it('a push about another tutor of the case changes nothing, nor what the user ha
   }
 });
 
+it('a refusal that is faster than the reply to the proposal overtakes it', async () => {
+  const { room } = openRoom(false, { Status: CaseStatus.talking });
+  const { steps } = room.reading;
+  await push(room, { Status: CaseStatus.talking });
+  expect(room.reading.steps).toBeGreaterThan(steps);
+});
+
 it('a new proposal clears what the user has chosen, and counts once', async () => {
   const { room, platform } = openRoom(false, { Status: CaseStatus.talking });
   platform.record = { ...platform.record, ...offer, Status: CaseStatus.tutorProposed };

@@ -104,9 +104,10 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   if (news.Status === NOTICE_PUSH && news.Message)
     room.add(systemItem('SystemMessage', { text: news.Message }));
   const event = eventOf(news, room.isTutor);
-  if (event && hasTaken(room, news)) return;
+  // Count it first: it may answer a step of the user whose own reply is still on its way.
   room.reading.steps += 1;
   const { steps } = room.reading;
+  if (event && hasTaken(room, news)) return;
   if (!event || !room.get().isLoaded) return readRoom(room);
   const record = await askRecord(room);
   // The reply to the user's own step may have been faster.
