@@ -101,5 +101,5 @@ it('a student reads answers, and asks the bot of a chatroom, which leads to no o
     .poll(() => questions.last().evaluate((row) => row.getBoundingClientRect().bottom))
     .toBeLessThan(813);
   await phone.getByRole('tab', { name: '帳戶問題' }).click();
-  await expect.poll(() => questions.count()).toBe(5);
+  await expect.poll(() => questions.count()).toBe(4);
 });
