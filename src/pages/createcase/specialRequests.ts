@@ -12,12 +12,16 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
-/** Turns a wish around, as in "not a man". "Please" (唔該) doesn't, although it begins with "not". */
-const NEGATION = /[不勿無]|唔(?!該)/;
+/**
+ * Turns a sex down, whatever words of wishing stand in between (唔想要男導師). "Please" (唔該) is no refusal, although it
+ * begins with "not".
+ */
+const REFUSED =
+  /(?:[不勿無]|唔(?!該))[想要需須必一定好用接受考慮介意限找搵安排 ]*[男女]+導師|[男女]導師(?:[不唔]要|勿擾)$/g;
 
 /** The sex that the requests ask for, or "Both". Who asks for both would rather have a woman. */
 export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
-  const wishes = requests.split(/[,，、;；。\n]/).filter((wish) => !NEGATION.test(wish));
+  const wishes = requests.split(/[,，、;；。\n]/).map((wish) => wish.trim().replace(REFUSED, ''));
   const isWanted = (tutor: string) => wishes.some((wish) => wish.includes(tutor));
   if (isWanted(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
   return isWanted(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';

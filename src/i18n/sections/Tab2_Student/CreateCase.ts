@@ -34,12 +34,11 @@ export const CreateCase = {
   benefitScholarship: '獎學金',
   benefitScholarship_desp: '完成課堂即回贈',
   contact: '請求會發送給',
-  /** Stands in the question `Case.leave_content`, where the wizard has a percentage. */
   homeOnly: '只會在上門補習時提供給導師',
   tutorMinimum: '(導師最低價格為{{value}}/小時)',
   lowestFee: '最低學費',
   highestFee: '最高學費',
-  /** A request in exactly one of these two texts asks for a tutor of that sex. */
+  /** A request that names one of these two asks for a tutor of that sex. */
   Ftutor: '女導師',
   Mtutor: '男導師',
 

@@ -127,6 +127,10 @@ it.each([
   ['女導師, 不要男導師', 'F'],
   ['不要男導師', 'Both'],
   ['唔要 男導師', 'Both'],
+  ['男導師勿擾, ', 'Both'],
+  ['要女導師不要太嚴', 'F'],
+  ['不要太嚴的女導師', 'F'],
+  ['不想要男導師想要女導師', 'F'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });

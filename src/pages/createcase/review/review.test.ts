@@ -23,6 +23,8 @@ it.each<[Partial<CaseDraft>, string | undefined]>([
   [{ Address: ['all'] }, 'noArea'],
   [{ Address: '', TutorialMode1: 3 }, undefined],
   [{ NumberLeson: 0 }, 'noLessons'],
+  [{ Subject: [] }, 'pleasewriteSub'],
+  [{ Level: '' }, 'pleasewriteGrade'],
 ])('a case with %j lacks %s', (fields, missing) => {
   expect(
     missingAnswer({ ...home, ...fields })

@@ -8,7 +8,10 @@ export const missingAnswer = (record: CaseDraft): TranslationKey | undefined => 
   if (!record.StudentSex) return 'Tab2_Student.ConfirmCase.noSex';
   if (!isOnlineCase(record) && (firstArea(record) ?? 'all') === 'all')
     return 'Tab2_Student.ConfirmCase.noArea';
-  return record.NumberLeson > 0 ? undefined : 'Tab2_Student.ConfirmCase.noLessons';
+  if (!(record.NumberLeson > 0)) return 'Tab2_Student.ConfirmCase.noLessons';
+  // The wizard leaves these two empty when it is sent from one of its first pages.
+  if (record.Subject.length === 0) return 'Tab2_Student.CreateCase.pleasewriteSub';
+  return record.Level === '' ? 'Tab2_Student.CreateCase.pleasewriteGrade' : undefined;
 };
 
 /** Removes the student's address unless the tutor is to come there. */

@@ -7,7 +7,7 @@ import type { CaseDraft, LessonSchedule, WeeklyTimeSlots } from '@/net/records';
 import type { MapRegion } from '@/platform/mapService';
 import { type FormValues, givenSubjects, listOf } from '../draft';
 import { findArea } from '../place/findArea';
-import { getMinimumPriceValue, type PriceFacts } from '../price/priceRules';
+import { getMinimumPriceValue, levelPrice, type PriceFacts } from '../price/priceRules';
 import { asksFullTime, commonRequests, REQUEST_SEPARATOR } from '../specialRequests';
 import { needsLanguage } from '../subjects';
 
@@ -107,15 +107,17 @@ export const requestsIn = (requirement: string | null): Requests => {
   };
 };
 
+/** A case that is sent before the question about its price has the price that the question would start with. */
 export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => {
   const isOnline = params.specialCase === 'online';
   const facts = priceFacts(answers);
+  const price = answers.price || levelPrice(facts);
   return {
     TextSubjectDetail: answers.subjectDetail,
     Subject: [...answers.subjects],
     Subject_Other: answers.otherValue,
     Level: answers.level,
-    Price: facts.isFullTime ? Math.max(answers.price, getMinimumPriceValue(facts)) : answers.price,
+    Price: facts.isFullTime ? Math.max(price, getMinimumPriceValue(facts)) : price,
     ChargeMode: 'fixed',
     PriceRange: [],
     Lang: languagesOf(answers),
@@ -129,7 +131,7 @@ export const draftOf = (answers: Answers, params: NewCaseParams): FormValues => 
     StudentSex: answers.studentSex,
     SalaryBase: null,
     NumberLeson: answers.numLesson,
-    HourPerLesson: answers.hourLesson,
+    HourPerLesson: answers.hourLesson || null,
     Time: answers.time,
     TimeMode: answers.timeMode,
     LessonSchedule: answers.lessonSchedule,

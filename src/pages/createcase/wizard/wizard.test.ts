@@ -71,6 +71,11 @@ it('the draft joins the requests in their order and holds no language of a dropp
   expect([Lang, Requirement]).toEqual([{ math: 'en' }, '女導師, 嚴格']);
 });
 
+it('a case that is sent from the first question has the usual price and length', () => {
+  const { answers } = runAt('subjects', { level: 'P4' });
+  expect(draftOf(answers, {})).toMatchObject({ Price: 160, HourPerLesson: null });
+});
+
 it('the requests come back from the review as they were chosen and typed', () => {
   const requests = { specialRequest: ['嚴格', '有耐性', '其他'], otherRequest: '懂手語, 女導師' };
   const { answers } = runAt('requests', requests);
