@@ -22,9 +22,9 @@ const read = async (path: string) => (await fetch(`${host}${path}`)).json();
 const order = (path: string, body?: object) =>
   fetch(`${host}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
 
-const logIn = (timeLimit?: number) => {
+const logIn = () => {
   AppStatusManager.setUserType('TUTOR');
-  return ask(requests.userLogin(null, 'tutor@tevrin.example', 'tevrin123', 'phone'), timeLimit);
+  return ask(requests.userLogin(null, 'tutor@tevrin.example', 'tevrin123', 'phone'));
 };
 
 it('shows the code that a phone number was sent', async () => {
@@ -37,7 +37,10 @@ it('orders the answers to the next requests of a service', async () => {
   await order('next', { service: 'account/login', resCode: -9 });
   await order('next', { service: 'account/login', silence: true });
   expect(await logIn()).toMatchObject({ kind: 'refused', code: -9 });
-  expect(await logIn(50)).toEqual({ kind: 'noConnection' });
+  const unanswered = logIn();
+  await expect.poll(() => server.world.received.length).toBe(2);
+  WebSocketManager.disconnectWebSocket();
+  expect(await unanswered).toEqual({ kind: 'noConnection' });
   expect(await logIn()).toMatchObject({ kind: 'done' });
   expect((await read('/control/received')).slice(-1)).toMatchObject([
     { MID: { app: 'account', service: 'login' }, fields: { LoginID: 'tutor@tevrin.example' } },

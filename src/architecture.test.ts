@@ -86,6 +86,14 @@ describe('the source', () => {
     ).toEqual([]);
   });
 
+  it('awaits the replies of a service everywhere or nowhere, since an unread one could be taken for an awaited one', () => {
+    const source = files.map((file) => readFileSync(join(root, file), 'utf8')).join('\n');
+    const sentBy = (caller: string) =>
+      [...source.matchAll(new RegExp(`\\b${caller}\\.(\\w+)`, 'g'))].map(([, name]) => name);
+    const awaited = new Set(sentBy('requests'));
+    expect(sentBy('WebSocketManager').filter((name) => awaited.has(name))).toEqual([]);
+  });
+
   it('lets a feature import only from its named neighbours', () => {
     expect(forbiddenIn('pages', (from, to) => NEIGHBOURS[from]?.includes(to) ?? false)).toEqual([]);
   });

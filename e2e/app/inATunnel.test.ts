@@ -49,20 +49,6 @@ it('an app opened there says nothing and stays where it is, and brings what was 
   await chats.getByText('4').waitFor();
 });
 
-it('a chatroom in front finds out within a minute that its line is dead, though nobody writes', async () => {
-  const relay = await journey.openRelay();
-  const room = journey.scene.roomAt('talking');
-  const phone = await journey.openAs('STUDENT', room.ids.SID);
-  await phone.clock.install();
-  await openRoom(phone, 'STUDENT', room);
-  await conversation(phone).waitFor();
-  await journey.untilAnswered(phone);
-  relay.changeNetwork();
-  room.tutor.says('星期三可以');
-  await journey.passUntilNewLine(phone);
-  await said(phone, '星期三可以').waitFor();
-});
-
 it('a payment that was booked reads as paid, once', async () => {
   await changeNetworkUnder('wallet/addStudentTransaction');
   const room = journey.scene.roomAt('accepted', { SID: 1002 });

@@ -102,19 +102,18 @@ describe('the start of the app', () => {
   });
 });
 
-it('a phone that starts without a network goes on by itself once it is back', async () => {
+it('a phone that starts without a network asks for another try, and needs no password', async () => {
   const { world } = journey.server;
   world.version.rawBody = '<html>';
   world.refuseUntil = Number.POSITIVE_INFINITY;
   const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
-  const networkReturns = () => phone.evaluate(() => window.dispatchEvent(new Event('online')));
   await dialog(phone).filter({ hasText: LOST_CONNECTION }).waitFor();
   delete world.version.rawBody;
-  await networkReturns();
+  await tap(phone, '重新連接');
   await button(phone, '重試').waitFor();
   expect(await phone.getByText(LOST_CONNECTION).count()).toBe(1);
   journey.allowLines();
-  await networkReturns();
+  await tap(phone, '重試');
   await journey.waitForRoute(phone, 'CaseList');
   await expect.poll(() => dialog(phone).count()).toBe(0);
 });
@@ -168,7 +167,9 @@ describe('a broken line', () => {
     for (const phone of [tutor, guest]) await journey.takeLineDown(phone);
     await tab(tutor, '對話').click();
     await tap(guest, '登入');
-    for (const phone of [tutor, guest]) await answer(phone, LOST_CONNECTION, '確認');
+    await answer(guest, LOST_CONNECTION, '確認');
+    await tutor.getByText(LOST_CONNECTION).waitFor();
+    expect(await dialog(tutor).count()).toBe(0);
     expect(await loginId.inputValue()).toBe('half@typed');
     journey.allowLines();
     await tutor

@@ -8,19 +8,14 @@ import { currentRoute, startOver } from '@/managers/navigation';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onNetworkChange } from '@/platform/networkChanges';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
 
-/**
- * Runs when the user has closed the dialog. After a lost connection the page stays open, with all that is typed on it.
- * Else the session ends: the user has logged in on another phone, or the server refused the saved login.
- */
+/** Ends the session: the user has logged in on another phone, or the server refused the saved login. */
 const endSession = (kind: SystemMessage['kind']): void => {
-  if (kind === 'lostConnection' && AppStatusManager.isUserLogin()) return;
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
-  if (currentRoute() === 'StartPage' || kind === 'lostConnection') return;
+  if (currentRoute() === 'StartPage') return;
   WebSocketManager.disconnectWebSocket();
   if (kind === 'loginRefused' && AppStatusManager.isDeletionOpen()) deleteDraftsOf(AppStatusManager.getId());
   LoginManager.resetLoginInfo();
@@ -31,7 +26,7 @@ const endSession = (kind: SystemMessage['kind']): void => {
 /** True when the server did not accept the saved login on a new line. */
 const isLoginRefused = (): boolean => AppStatusManager.getId() !== null && !AppStatusManager.isUserLogin();
 
-/** Shows messages of the platform, the end of a session, and a lost connection, over whatever page is open. */
+/** Shows messages of the platform, and the end of a session, over whatever page is open. */
 export const AlertsReduxWrapper = () => {
   const dialog = useRef<AlertsModalHandle>(null);
   const store = useStore<StoreState>();
@@ -45,14 +40,9 @@ export const AlertsReduxWrapper = () => {
         store.dispatch(StoreActions.resetSystemMessage());
         return;
       }
-      // After the splash, the role choice shows on the page itself that a login failed for lack of a connection.
-      if (message.kind === 'lostConnection' && ['LoadingPage', 'StartPage'].includes(currentRoute() ?? ''))
-        return;
       if (message.kind === 'loggedInElsewhere') AppStatusManager.setIsDuplicateLogin(true);
-      if (message.kind !== 'lostConnection') LoginManager.clearSavedLoginInfo();
+      LoginManager.clearSavedLoginInfo();
       const isRefused = message.kind === 'loginRefused';
-      const stopListening =
-        message.kind === 'lostConnection' ? onNetworkChange(() => dialog.current?.closeModal()) : undefined;
       dialog.current?.openModal({
         title: t(isRefused ? 'General.reminder' : 'General.error'),
         content: isRefused
@@ -60,10 +50,7 @@ export const AlertsReduxWrapper = () => {
           : PreLoadDataManager.getErrorMessage(message.code),
         middleWord: t('General.confirm'),
         cancelable: false,
-        cancel: () => {
-          stopListening?.();
-          endSession(message.kind);
-        },
+        cancel: () => endSession(message.kind),
       });
     };
     return store.subscribe(() => {

@@ -1,4 +1,3 @@
-import { NO_CONNECTION } from '@/net/failureText';
 import type { StoreState } from '@/net/store';
 
 const LOGGED_IN_ELSEWHERE = -1118;
@@ -6,7 +5,7 @@ const LOGGED_IN_ELSEWHERE = -1118;
 /** A message that must be shown on whatever page is open. */
 export type SystemMessage =
   | { kind: 'message'; title: string; text: string }
-  | { kind: 'loggedInElsewhere' | 'lostConnection'; code: number }
+  | { kind: 'loggedInElsewhere'; code: number }
   | { kind: 'loginRefused' };
 
 /** The message to show for a state of the store; the first one that applies. */
@@ -20,6 +19,7 @@ export const systemMessageIn = (
   const frame = message.message;
   if (frame?.MID?.service === 'error' && frame.message?.resCode === LOGGED_IN_ELSEWHERE)
     return { kind: 'loggedInElsewhere', code: LOGGED_IN_ELSEWHERE };
-  if (network.type !== 'WEB_SOCKET_DISCONNECTED' || isToldElsewhere) return undefined;
-  return isLoginRefused ? { kind: 'loginRefused' } : { kind: 'lostConnection', code: NO_CONNECTION };
+  // A lost connection is told by whatever waits for it.
+  const isRefused = network.type === 'WEB_SOCKET_DISCONNECTED' && isLoginRefused && !isToldElsewhere;
+  return isRefused ? { kind: 'loginRefused' } : undefined;
 };

@@ -3,7 +3,6 @@ import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { examSubjectData } from '@/data/examSubjects';
 import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
 import { handleDeeplinkDecrypt } from '@/managers/deepLinks';
-import { onNetworkChange } from '@/platform/networkChanges';
 import { getOpeningLink } from '@/platform/openedLinks';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { fetchBackendInfo, gateFor, keepBackendInfo } from './backendInfo';
@@ -20,13 +19,6 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
 
   const passGates = async (): Promise<void> => {
     const retry = () => void passGates();
-    const retryOnNetwork = () => {
-      const stopListening = onNetworkChange(() => dialog.current?.closeModal());
-      return () => {
-        stopListening();
-        retry();
-      };
-    };
     try {
       // Don't call this through `PreLoadDataManager`, which would build every reference table before the first page.
       examSubjectData.preLoadDataFromServer(() => {});
@@ -40,7 +32,7 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
       await answered;
       setHasPassed(true);
     } catch {
-      dialog.current?.openModal(startDialogs.noConnection(retryOnNetwork()));
+      dialog.current?.openModal(startDialogs.noConnection(retry));
     }
   };
 

@@ -1,4 +1,5 @@
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
+import { pause } from '@/net/askUntil';
 import { type ServerRequest, SUCCESS } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
@@ -51,8 +52,8 @@ interface Continuations {
 
 const NO_ACCOUNT_YET = 2;
 const OLDEST_SYSTEM_WITHOUT_APPLE = 12;
-/** How long a login or logout waits for an answer that it can do without. */
-const SHORT_LIMIT = 5000;
+/** How long a logout waits for an answer that it can do without. */
+const LOGOUT_LIMIT = 5000;
 
 let listenerLogin: LoginListener = () => {};
 let listenerLogout: () => void = () => {};
@@ -166,7 +167,7 @@ const runLogin = tracked(
     if (!isNewest()) return;
     WebSocketManager.loginEnded();
     if (outcome.kind === 'done') {
-      const hasUnread = await refreshUnreadChats(SHORT_LIMIT);
+      const hasUnread = await refreshUnreadChats();
       const { Status, Block } = outcome.value;
       report(true, Status, Block, hasUnread ? LoginCode.hasUnreadChats : undefined);
       return;
@@ -343,7 +344,7 @@ export const LoginManager = {
 
   /** Ends the session on this phone even if the server can't be told. */
   async logout(): Promise<void> {
-    await ask(requests.userLogout(), SHORT_LIMIT);
+    await Promise.race([ask(requests.userLogout()), pause(LOGOUT_LIMIT)]);
     AppStatusManager.setIsLogout(true);
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setId(null);

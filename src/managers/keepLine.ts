@@ -14,40 +14,38 @@ const LONG_ABSENCE = 10 * MINUTE;
 const awaitsPushes = (): boolean =>
   AppStatusManager.isUserLogin() && !AppStatusManager.isUserDuplicateLogin() && isInForeground();
 
-/** Neither a dead line nor a network that is back reports itself, so both are looked for. */
-const lookAfterLine = (): void => {
-  if (!isInForeground()) return;
-  WebSocketManager.checkLine();
+const reopen = (): void => {
   if (awaitsPushes()) WebSocketManager.reopen();
 };
 
-/** Replaces a lost line while a logged-in user has the app in front, even if no request waits: pushes need a line. */
+/**
+ * Decides when a new line is due: after a change of network and after a long absence, since neither tells that the old
+ * line is dead; and whenever a logged-in user in front has lost the line, since pushes need one.
+ */
 export const keepLine = (): void => {
   let absence = startWatch();
+  let hasNewNetwork = false;
+  const lookAfterLine = (): void => {
+    if (!isInForeground()) return;
+    if (hasNewNetwork || absence() > LONG_ABSENCE) WebSocketManager.replaceLine();
+    hasNewNetwork = false;
+    reopen();
+  };
   onLeaving(() => {
     absence = startWatch();
   });
-  onForeground(() => {
+  onForeground(lookAfterLine);
+  onNetworkChange(() => {
+    hasNewNetwork = true;
     lookAfterLine();
-    if (absence() > LONG_ABSENCE && awaitsPushes()) WebSocketManager.renewLogin();
   });
-  onNetworkChange(lookAfterLine);
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
   WebSocketManager.onLineChange((change) => {
     clearTimeout(timer);
-    if (change === 'lost') timer = setTimeout(() => awaitsPushes() && WebSocketManager.reopen(), pause);
+    if (change === 'lost') timer = setTimeout(reopen, pause);
     pause = change === 'lost' ? Math.min(pause * 2, LONGEST_PAUSE) : FIRST_PAUSE;
   });
-};
-
-/**
- * Probes the line once a minute until the function returned is called. For pages that live on pushes: on a dead line
- * none would come, and nobody would notice.
- */
-export const watchLine = (): (() => void) => {
-  const timer = setInterval(() => isInForeground() && WebSocketManager.probeLine(), MINUTE);
-  return () => clearInterval(timer);
 };
 
 /** Calls `catchUp` when a logged-in user gets a new line. Replies and pushes may have been lost before it opened. */

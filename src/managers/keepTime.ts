@@ -1,5 +1,4 @@
 import { RecvMessageManager } from '@/net/RecvMessageManager';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground, onLeaving } from '@/platform/appState';
 import { fallAsleep, setServerTime, wakeUp } from '@/platform/clock';
 
@@ -10,15 +9,9 @@ const listen = (): void =>
     if (time > 0) setServerTime(time);
   });
 
-/**
- * Keeps `serverTime()` right: asks for the server's time on each new line, and reads every other answer that holds it,
- * such as that of a probe.
- */
+/** Keeps `serverTime()` right by every answer that holds the server's time. Each new line begins with one. */
 export const keepTime = (): void => {
   listen();
   onLeaving(fallAsleep);
   onForeground(wakeUp);
-  WebSocketManager.onLineChange((change) => {
-    if (change === 'opened') WebSocketManager.getServerTime();
-  });
 };

@@ -5,13 +5,15 @@ import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { onForeground } from '@/platform/appState';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { onReconnect } from './keepLine';
 
 const store = WebSocketManager.getReduxStore();
 
 /** Loads the unread list from the server. True if the user has unread messages. */
-export const refreshUnreadChats = async (timeLimit?: number): Promise<boolean> => {
-  const unread = await ask(requests.unreadMsg({ isNumberOnly: true }), timeLimit);
+export const refreshUnreadChats = async (): Promise<boolean> => {
+  const unread = await ask(requests.unreadMsg({ isNumberOnly: true }));
   if (unread.kind === 'noConnection') return false;
   const list = unread.kind === 'done' && Array.isArray(unread.value) ? unread.value : [];
   store.dispatch(StoreActions.setUnreadMessage(list));
@@ -42,6 +44,8 @@ const countPush = (): void => {
 export const followUnreadChats = (): void => {
   RecvMessageManager.registerGetPushChatMessageListener('tabBar', countPush);
   onReconnect(refreshUnreadChats);
+  // It also finds a line that has died while the app was in the back.
+  onForeground(() => AppStatusManager.isUserLogin() && refreshUnreadChats());
 };
 
 const NONE: UnreadMsgEntry[] = [];

@@ -4,7 +4,7 @@ import type { Id, ServerRequest } from './envelope';
 import type { HttpOutcome } from './Net';
 import type { IntroFileType, UploadAddress } from './records';
 import { requests } from './requests';
-import { whileReachable } from './whileReachable';
+import { uploading } from './uploading';
 
 /** The app makes each kind of chat file in one format only. */
 const chatTypes = {
@@ -22,7 +22,7 @@ const contentType = (fileType: string, fileExt = ''): string => {
 
 const write = async (uri: string, presignedUrl: string, type: string): Promise<HttpOutcome<undefined>> => {
   try {
-    const status = await whileReachable([uri], (signal) => putFile(uri, presignedUrl, type, signal));
+    const status = await uploading([uri], (signal) => putFile(uri, presignedUrl, type, signal));
     return status === 200 ? { kind: 'done', value: undefined } : { kind: 'refused', code: status };
   } catch {
     return { kind: 'noConnection' };

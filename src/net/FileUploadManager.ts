@@ -5,7 +5,7 @@ import { storedDeviceId } from '@/session/storedDeviceId';
 import { type Id, SUCCESS } from './envelope';
 import type { HttpOutcome } from './Net';
 import { ownId, userType } from './requests/caller';
-import { whileReachable } from './whileReachable';
+import { uploading } from './uploading';
 
 type Query = Record<string, Id | boolean | null>;
 
@@ -30,7 +30,7 @@ const post = async <Value = undefined>(address: string, photos: Photo[]): Promis
     const form = new FormData();
     for (const photo of photos) form.append('file', await photoPart(photo));
     const files = photos.map(({ uri }) => uri);
-    return await whileReachable(files, async (signal) => {
+    return await uploading(files, async (signal) => {
       const headers = { Accept: 'application/json' };
       const response = await fetch(address, { method: 'POST', headers, body: form, signal });
       const { resCode, resMsg, value } = await response.json();

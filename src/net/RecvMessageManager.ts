@@ -1,4 +1,3 @@
-import { readEmptyValues } from './emptyValues';
 import type { Id, ReplyEnvelope, RoutedService, UniqueID } from './envelope';
 import { pendingReplies } from './pendingReplies';
 import { routes } from './routes';
@@ -137,7 +136,6 @@ export const RecvMessageManager = {
   ...registerMethods,
   dispatchMessage(store: AppStore, reply: ReplyEnvelope): void {
     if (!reply?.MID) return;
-    readEmptyValues(reply.message?.resMsg);
     if (reply.MID.app === 'push') servePush(store, reply);
     else {
       pendingReplies.received(reply);

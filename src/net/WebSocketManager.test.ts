@@ -10,7 +10,9 @@ let modules: typeof import('./ask') &
   typeof import('./requests') &
   typeof import('@/session/AppStatusManager');
 
-const services = () => server.world.received.map(({ MID }) => MID.service);
+/** The services asked for, without the server's time, which each line asks for first. */
+const received = () => server.world.received.filter(({ MID }) => MID.service !== 'getServerTime');
+const services = () => received().map(({ MID }) => MID.service);
 const { setTimeout: realTimeout } = globalThis;
 /** Waits long enough to be sure that no message comes. */
 const settle = () => new Promise((resolve) => realTimeout(resolve, 60));
@@ -71,12 +73,7 @@ const logInByHand = () => {
 describe('the line to the server', () => {
   it('brings each caller its own reply, in the order asked', async () => {
     const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [
-      { resCode: 1, resMsg: 'for nobody' },
-      { resCode: 1, resMsg: 'first' },
-      { resCode: -2104 },
-    ]);
-    link.getCoupon('B');
+    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1, resMsg: 'first' }, { resCode: -2104 }]);
     const replies = await Promise.all([ask(requests.getCoupon('A')), ask(requests.getCoupon('B'))]);
     expect(replies).toMatchObject([
       { kind: 'done', value: 'first' },
@@ -96,91 +93,6 @@ describe('the line to the server', () => {
     expect(services()).toEqual(['getCoupon', 'getCoupon']);
   });
 
-  it('never lets a late reply serve the next caller', async () => {
-    const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [
-      { resCode: 1 },
-      'silence',
-      { resCode: 1, resMsg: 'second' },
-    ]);
-    await ask(requests.getCoupon('opens the line'));
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection' });
-    expect(await ask(requests.getCoupon('B'))).toMatchObject({ value: 'second' });
-  });
-
-  it('sends nothing over a line that may be dead, and replaces it when it stays silent', async () => {
-    const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }, { resCode: 1 }]);
-    await ask(requests.getCoupon('opens the line'));
-    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    link.probeLine();
-    const asked = ask(requests.getCoupon('A'));
-    await until(() => services().includes('getServerTime'));
-    await settle();
-    expect(services()).toEqual(['getCoupon', 'getServerTime']);
-    await vi.advanceTimersByTimeAsync(5000);
-    vi.useRealTimers();
-    expect(await asked).toMatchObject({ kind: 'done' });
-  });
-
-  it('does not take a push for the answer to a probe, as it may have come before the line died', async () => {
-    const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
-    await ask(requests.getCoupon('opens the line'));
-    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    link.probeLine();
-    await vi.advanceTimersByTimeAsync(4000);
-    for (const { send } of server.world.connections)
-      send({ MID: { app: 'push', service: 'systemMessage' }, message: { resCode: 1, resMsg: {} } });
-    await settle();
-    await vi.advanceTimersByTimeAsync(4000);
-    expect(link.getState()).toBe('STATE_CONNECTED');
-    await vi.advanceTimersByTimeAsync(1000);
-    vi.useRealTimers();
-    expect(link.getState()).toBe('STATE_WAIT_RECONNECT');
-  });
-
-  it('gives a line that an upload slows down more time to answer, but only until the upload ends', async () => {
-    const { ask, requests } = modules;
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
-    await ask(requests.getCoupon('opens the line'));
-    server.world.nextAnswers.set('wallet/getServerTime', ['silence']);
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const uploadEnded = link.besideUpload(() => {});
-    link.probeLine();
-    await vi.advanceTimersByTimeAsync(19_000);
-    uploadEnded();
-    await vi.advanceTimersByTimeAsync(4000);
-    expect(link.getState()).toBe('STATE_CONNECTED');
-    await vi.advanceTimersByTimeAsync(1000);
-    vi.useRealTimers();
-    expect(link.getState()).toBe('STATE_WAIT_RECONNECT');
-  });
-
-  it('gives a slow line longer to open at the next try', async () => {
-    const attempts: { onopen(): void }[] = [];
-    vi.stubGlobal(
-      'WebSocket',
-      class {
-        onopen = () => {};
-        constructor() {
-          attempts.push(this);
-        }
-        close() {}
-        send() {}
-      },
-    );
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    link.getCoupon('A');
-    await vi.advanceTimersByTimeAsync(10_000 + 5000 + 19_000);
-    attempts[1]?.onopen();
-    vi.useRealTimers();
-    vi.stubGlobal('WebSocket', WebSocket);
-    expect([attempts.length, link.getState()]).toEqual([2, 'STATE_CONNECTED']);
-  });
-
   it('logs a known user in again before anything else goes out', async () => {
     const accept = logInByHand();
     link.getCoupon('A');
@@ -190,28 +102,16 @@ describe('the line to the server', () => {
     expect(services()).toEqual(['requestSimpleLogin']);
     await accept();
     await until(() => services().length === 3);
-    expect(server.world.received.map(({ fields }) => fields.Code)).toEqual([undefined, 'A', 'B']);
+    expect(received().map(({ fields }) => fields.Code)).toEqual([undefined, 'A', 'B']);
   });
 
-  it('never sends what its caller has given up, though somebody waits with the same words', async () => {
-    const { ask, requests } = modules;
-    const accept = logInByHand();
-    expect(await ask(requests.getCoupon('A'), 50)).toEqual({ kind: 'noConnection', neverLeft: true });
-    server.world.nextAnswers.set('account/getCoupon', [{ resCode: 1 }]);
-    const asked = ask(requests.getCoupon('A'));
-    await accept();
-    expect(await asked).toMatchObject({ kind: 'done' });
-    expect(services()).toEqual(['requestSimpleLogin', 'getCoupon']);
-  });
-
-  it('logs the user in again on a new line when told to, once no reply is awaited', async () => {
+  it('replaces the line when told to, and logs the user in again', async () => {
     const accept = logInByHand();
     const asked = modules.ask(modules.requests.getCoupon('A'));
     await accept();
     await until(() => services().includes('getCoupon'));
-    link.renewLogin();
-    expect(await asked).toMatchObject({ kind: 'done' });
-    await until(() => link.getState() === 'STATE_WAIT_RECONNECT');
+    await asked;
+    link.replaceLine();
     link.reopen();
     await accept();
     await until(() => services().length === 3);

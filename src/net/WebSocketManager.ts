@@ -1,10 +1,8 @@
 import { ServerConfig } from '@/config/ServerConfig';
-import { now } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
-import { expectWithin } from './expectWithin';
 import { pendingReplies, type Waiter } from './pendingReplies';
 import { RecvMessageManager } from './RecvMessageManager';
 import { requests } from './requests';
@@ -26,62 +24,32 @@ export interface LoginGate {
 }
 
 const SUB_PROTOCOL = 'echo-protocol';
-/**
- * How long one attempt to connect may take. Without a network, as in a tunnel, it would never end by itself. After an
- * attempt that was too slow, the next ones get more time.
- */
-const ATTEMPT_LIMIT = 10_000;
-const LONGEST_ATTEMPT = 20_000;
+/** How long one attempt to connect may take. Without a network, as in a tunnel, it would never end by itself. */
+const ATTEMPT_LIMIT = 20_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
-/** While a reply is awaited, a line that has brought nothing for this long is probed: asked whether it still answers. */
-const LONGEST_SILENCE = 8000;
-/** A line that doesn't answer the probe within this time is replaced. One that was slow to open gets more time. */
-const PROBE_LIMIT = 5000;
-const LONGEST_PROBE = 15_000;
-/**
- * An upload over a weak line holds up everything else, and so may a payment on the server, so that the answer to a probe
- * may take this long.
- */
-const PROBE_BESIDE_WORK = 20_000;
-const PAYMENT = /"(add\w*Transaction\w*|checkInstantPayment|bindCreditCard)"/;
+
+/** In these states the next request opens a line. */
+const AT_REST: readonly ConnectionState[] = [
+  'STATE_INIT',
+  'STATE_WAIT_RECONNECT',
+  'STATE_REQUEST_DISCONNECT',
+];
 
 /** The requests of a login. They may go out while all others wait for its result. */
 const LOGIN_REQUEST = /^\{"MID":\{"app":"account","service":"(login|requestSimpleLogin|simpleLogin)"\}/;
-/** Serves as the probe too. */
-const TIME_REQUEST = /^\{"MID":\{"app":"wallet","service":"getServerTime"\}/;
 
 const store = createAppStore();
+const lineChanges = createListeners<[change: 'opened' | 'lost']>();
 
 let currentState: ConnectionState = 'STATE_INIT';
-let reconnectCount = 0;
-/** True if this line is to be replaced as soon as it is idle, since a new one logs the user in again. */
-let isLoginDue = false;
-let hasGivenUp = false;
-let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let socket: WebSocket | undefined;
+/** How many retries have followed an attempt that failed. */
+let reconnectCount = 0;
+let retryTimer: ReturnType<typeof setTimeout> | undefined;
 /** True from the opening of a socket until the login, which comes first on it, has ended. Other requests wait. */
 let isHeldForLogin = false;
-/** Ends the wait for what must come over the line: its opening, a reply, or the answer to a probe. */
-let stopWaiting: (() => void) | undefined;
-/** True while the line is being probed. Nothing but the probe goes out until it is answered. */
-let isInDoubt = false;
-/** How long the next attempt to connect may take. */
-let attemptLimit = ATTEMPT_LIMIT;
-/**
- * How long this line has to answer a probe. A slow one gets more time, as the line that replaced it would be slow too.
- */
-let probeLimit = PROBE_LIMIT;
-/** What the next line gets at least. It is more after a probe that failed, as the platform may be slow, not the line. */
-let leastProbe = PROBE_LIMIT;
-let probedAt = 0;
-/** A function for each upload under way, which ends it. */
-const uploads = new Set<() => void>();
-/** True while the store lists the waiting requests. If the store is reset meanwhile, these requests are dropped. */
-let isQueueInStore = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
-
-const lineChanges = createListeners<[change: 'opened' | 'lost']>();
 
 const encode = (text: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? encryptAES(text, ServerConfig.WS_ENCRYPTION_KEY) : text;
@@ -89,53 +57,27 @@ const encode = (text: string): string =>
 const decode = (frame: string): string =>
   ServerConfig.ENABLE_WS_ENCRYPTION ? decryptAES(frame, ServerConfig.WS_ENCRYPTION_KEY) : frame;
 
-/** Calls `orElse` when nothing has come within `limit`. */
-const expectNews = (limit: number, orElse: () => void): void => {
-  stopWaiting?.();
-  stopWaiting = expectWithin(limit, orElse);
-};
-
-const stopExpecting = (): void => {
-  stopWaiting?.();
-  stopWaiting = undefined;
-  isInDoubt = false;
-};
-
-const between = (least: number, value: number, most: number): number =>
-  Math.min(Math.max(least, value), most);
-
 const connectWebSocket = (): void => {
   clearTimeout(retryTimer);
-  if (hasGivenUp || currentState !== 'STATE_RECONNECTING') {
+  if (currentState !== 'STATE_RECONNECTING') {
     reconnectCount = 0;
     currentState = 'STATE_CONNECTTING';
   }
-  hasGivenUp = false;
-  const startedAt = now();
   const attempt = new WebSocket(ServerConfig.WS_SERVER, SUB_PROTOCOL);
   socket = attempt;
-  /** Ignores the events of a socket that has been replaced. */
-  const whileCurrent =
-    <Event>(handler: (event: Event) => void) =>
-    (event: Event) => {
-      if (socket === attempt) handler(event);
-    };
-  // A phone can't close a socket that is still opening, so one that was replaced meanwhile is closed here.
+  /** The events of a socket that has been replaced don't count. */
+  const isCurrent = () => socket === attempt;
+  const limit = setTimeout(() => isCurrent() && endLine(), ATTEMPT_LIMIT);
   attempt.onopen = () => {
-    if (socket !== attempt) return attempt.close();
-    const twiceAsLong = 2 * (now() - startedAt);
-    attemptLimit = between(ATTEMPT_LIMIT, twiceAsLong, LONGEST_ATTEMPT);
-    probeLimit = between(leastProbe, twiceAsLong, LONGEST_PROBE);
-    opened();
+    clearTimeout(limit);
+    if (isCurrent()) opened();
+    // A phone can't close a socket that is still opening, so one that was replaced meanwhile is closed here.
+    else attempt.close();
   };
-  attempt.onmessage = whileCurrent((event: MessageEvent) => receive(String(event.data)));
+  attempt.onmessage = ({ data }) => isCurrent() && receive(String(data));
   // `onclose` follows every error, and deals with it.
   attempt.onerror = () => {};
-  attempt.onclose = whileCurrent(closed);
-  expectNews(attemptLimit, () => {
-    attemptLimit = LONGEST_ATTEMPT;
-    dropLine();
-  });
+  attempt.onclose = () => isCurrent() && endLine();
 };
 
 const reconnectWebSocket = (): void => {
@@ -144,109 +86,73 @@ const reconnectWebSocket = (): void => {
   retryTimer = setTimeout(connectWebSocket, RETRY_DELAY);
 };
 
-const forgetSocket = (): void => {
+/** Leaves the socket without waiting for it to close. What was awaited on it ends as lost. */
+const leaveSocket = (): void => {
+  const left = socket;
   socket = undefined;
   isHeldForLogin = false;
-  isLoginDue = false;
-  stopExpecting();
-  pendingReplies.lineDropped();
-};
-
-const dropQueue = (): void => {
-  isQueueInStore = false;
-  pendingReplies.queueDropped();
-};
-
-/** Closes the line when the user leaves. Their uploads end, and requests that still wait are dropped. */
-const disconnectWebSocket = (): void => {
   clearTimeout(retryTimer);
-  hasGivenUp = false;
+  pendingReplies.lineEnded();
+  left?.close();
+};
+
+/** Closes the line when the user leaves. Requests that still wait are dropped. */
+const disconnectWebSocket = (): void => {
   currentState = 'STATE_REQUEST_DISCONNECT';
-  const leaving = socket;
-  forgetSocket();
-  dropQueue();
-  leaving?.close();
-  for (const end of uploads) end();
+  leaveSocket();
+  pendingReplies.queueDropped();
   store.dispatch(StoreActions.webSocketDisconnectedRequest());
 };
 
-/** The socket may be closing before the state says so. What is sent then would be lost. */
-const isOpen = (): boolean => currentState === 'STATE_CONNECTED' && socket?.readyState === WebSocket.OPEN;
-
-const canSend = (text: string): boolean => {
-  if (isInDoubt) return isOpen() && TIME_REQUEST.test(text);
-  return isOpen() && (!isHeldForLogin || LOGIN_REQUEST.test(text));
+/** What had not gone out follows on a new line. Without such requests, whoever lives on pushes asks for one. */
+const continueOnNewLine = (): void => {
+  currentState = 'STATE_WAIT_RECONNECT';
+  if (pendingReplies.hasUnsent()) connectWebSocket();
+  else lineChanges.notify('lost');
 };
-
-const mustConnect = (): boolean =>
-  hasGivenUp ||
-  currentState === 'STATE_INIT' ||
-  currentState === 'STATE_WAIT_RECONNECT' ||
-  currentState === 'STATE_REQUEST_DISCONNECT';
 
 /**
- * True when the user is to be logged in again, or when a request can only go out on a new line, since the reply to the
- * one before it was lost. While an upload is under way or another reply is awaited the line stays; during a login it
- * stays unless the login itself is stuck.
+ * Deals with a lost line or a failed attempt. A line that breaks before its login has ended counts as a failed attempt,
+ * or the retries would never end.
  */
-const needsNewLine = (): boolean => {
-  if (!isOpen() || uploads.size > 0 || pendingReplies.isReplyAwaited()) return false;
-  const isLoggingIn = isHeldForLogin || loginGate.isDuringLoginProcess();
-  if (isLoginDue && !isLoggingIn) return true;
-  return pendingReplies.stuck().some((text) => !isLoggingIn || LOGIN_REQUEST.test(text));
+const endLine = (): void => {
+  const hadServed = currentState === 'STATE_CONNECTED' && !isHeldForLogin;
+  leaveSocket();
+  if (hadServed) pendingReplies.waitForLine();
+  const mayRetry = !hadServed && pendingReplies.hasUnsent();
+  if (mayRetry && reconnectCount < MAX_RETRIES) {
+    reconnectWebSocket();
+    return;
+  }
+  if (mayRetry) {
+    pendingReplies.queueDropped();
+    store.dispatch(StoreActions.webSocketDisconnected());
+  }
+  continueOnNewLine();
 };
 
-/** Pages compare what they load with the server's time, so the request for it leaves before the others. */
-const timeFirst = (texts: string[]): string[] => [
-  ...texts.filter((text) => TIME_REQUEST.test(text)),
-  ...texts.filter((text) => !TIME_REQUEST.test(text)),
-];
+/** The socket may be closing before the state says so. What is sent then would be lost. */
+const canSend = (text: string): boolean =>
+  currentState === 'STATE_CONNECTED' &&
+  socket?.readyState === WebSocket.OPEN &&
+  (!isHeldForLogin || LOGIN_REQUEST.test(text));
 
 /** Sends those waiting requests that may go out now. */
 const clearMessageQueue = (): void => {
-  if (needsNewLine()) dropLine();
-  for (const text of timeFirst(pendingReplies.takeTurns(canSend))) socket?.send(encode(text));
-  if (!stopWaiting && pendingReplies.isReplyAwaited()) expectNews(LONGEST_SILENCE, probeLine);
-  if (!isQueueInStore || !isOpen() || isHeldForLogin || isInDoubt) return;
-  isQueueInStore = false;
-  store.dispatch(StoreActions.webSocketMessageQueueClear());
+  for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
 };
 
 /** Sends a request as soon as it may go out. */
 const sendMessage = (text: string, waiter?: Waiter): void => {
   pendingReplies.expect(text, waiter);
-  if (mustConnect()) connectWebSocket();
-  if (!canSend(text)) {
-    store.dispatch(StoreActions.webSocketMessageQueue(text));
-    isQueueInStore = true;
-  }
+  if (AT_REST.includes(currentState)) connectWebSocket();
   clearMessageQueue();
 };
 
-const awaitProbe = (): void => {
-  const mayTakeLonger = uploads.size > 0 || pendingReplies.isReplyAwaited(PAYMENT);
-  expectNews(mayTakeLonger ? PROBE_BESIDE_WORK : probeLimit, () => {
-    leastProbe = Math.min(2 * probeLimit, LONGEST_PROBE);
-    dropLine();
-  });
-};
-
-/** Asks for the server's time, only to find out whether the line still works. */
-const probeLine = (): void => {
-  if (!isOpen() || isInDoubt) return;
-  isInDoubt = true;
-  probedAt = now();
-  awaitProbe();
-  sendMessage(frameText(requests.getServerTime()));
-};
-
-const giveUp = (waiter: Waiter): void => {
-  pendingReplies.giveUp(waiter);
-  clearMessageQueue();
-};
-
-const loginEnded = (): void => {
+/** What the requests waited for has come. The server's time is asked for first: pages compare what they load with it. */
+const serve = (): void => {
   isHeldForLogin = false;
+  socket?.send(encode(frameText(requests.getServerTime())));
   clearMessageQueue();
 };
 
@@ -255,99 +161,54 @@ const loginEnded = (): void => {
  * then: if the line broke during the login, what they had asked for would be lost.
  */
 const logInFirst = async (): Promise<void> => {
-  const isLoggingIn = loginGate.isDuringLoginProcess();
-  isHeldForLogin = isLoggingIn || AppStatusManager.isUserLogin();
-  if (isLoggingIn || !isHeldForLogin) lineChanges.notify('opened');
+  isHeldForLogin = true;
   clearMessageQueue();
-  if (isLoggingIn || !isHeldForLogin) return;
+  // The login that the user has begun calls `loginEnded`.
+  if (loginGate.isDuringLoginProcess()) return lineChanges.notify('opened');
   const line = socket;
-  const result = await loginGate.logInAgain().catch(() => 'noConnection' as const);
+  const result = AppStatusManager.isUserLogin()
+    ? await loginGate.logInAgain().catch(() => 'noConnection' as const)
+    : 'accepted';
   if (line !== socket) {
     // The line broke during this login. The new line has waited for this login to end, and can now start its own.
     if (isHeldForLogin) logInFirst();
     return;
   }
+  if (result === 'noConnection') return endLine();
   if (result === 'accepted') {
-    loginEnded();
+    serve();
     return lineChanges.notify('opened');
   }
-  if (result === 'noConnection') return dropLine();
   isHeldForLogin = false;
   AppStatusManager.setIsLogin(false);
-  dropQueue();
-  store.dispatch(StoreActions.webSocketMessageQueueClear());
+  pendingReplies.queueDropped();
   store.dispatch(StoreActions.webSocketDisconnected());
 };
 
 const opened = (): void => {
   const wasRetry = currentState === 'STATE_RECONNECTING';
   currentState = 'STATE_CONNECTED';
-  stopExpecting();
-  isHeldForLogin = true;
   store.dispatch(wasRetry ? StoreActions.webSocketReconnected() : StoreActions.webSocketConnected());
   logInFirst();
 };
 
 /**
- * Deals with a lost line or a failed attempt. A line that breaks before its login has ended counts as a failed
- * attempt, or the retries would never end. Retries begin only if a request waits.
+ * For "no value" the server sends null. The app's preset values hold only for what is missing, so it is left out; only
+ * a coupon that is null says something: there is none.
  */
-const closed = (): void => {
-  const hadServed = currentState === 'STATE_CONNECTED' && !isHeldForLogin;
-  const hasQueue = pendingReplies.hasUnsent();
-  forgetSocket();
-  if (hadServed || (!hasQueue && currentState !== 'STATE_RECONNECTING')) {
-    currentState = 'STATE_WAIT_RECONNECT';
-    if (hasQueue) connectWebSocket();
-    else lineChanges.notify('lost');
-  } else if (reconnectCount < MAX_RETRIES) reconnectWebSocket();
-  else {
-    currentState = 'STATE_RECONNECTING';
-    hasGivenUp = true;
-    const isAwaited = pendingReplies.isUnsentAwaited();
-    dropQueue();
-    // `webSocketDisconnected` shows the user the lost-connection dialog, so it is sent only if somebody waits for a
-    // reply.
-    store.dispatch(
-      isAwaited ? StoreActions.webSocketDisconnected() : StoreActions.webSocketMessageQueueClear(),
-    );
-    lineChanges.notify('lost');
-  }
-};
+const withoutNull = (name: string, value: unknown) =>
+  value === null && name !== 'CouponDetail' ? undefined : value;
 
-/**
- * Closes a line, or an attempt at one, without waiting for the socket to close. A request that waits opens a new line
- * at once.
- */
-const dropLine = (): void => {
-  const left = socket;
-  closed();
-  left?.close();
-};
-
-/**
- * Only its answer ends a probe: another frame may have lain in the phone while the app slept, and the line be dead since.
- * But such a frame may also have held the answer up, so that this gets its time anew.
- */
 const receive = (frame: string): void => {
   try {
-    const reply = JSON.parse(decode(frame)) as ReplyEnvelope;
-    const isAnswer = isInDoubt && reply.MID?.service === 'getServerTime';
-    if (isAnswer) probeLimit = leastProbe = between(PROBE_LIMIT, 2 * (now() - probedAt), LONGEST_PROBE);
-    if (isAnswer || !isInDoubt) stopExpecting();
+    const reply: ReplyEnvelope = JSON.parse(decode(frame), withoutNull);
     store.dispatch(StoreActions.OnRecvWebSocketMessage(reply));
     RecvMessageManager.dispatchMessage(store, reply);
   } catch (error) {
     console.warn('A frame could not be read', error);
   }
-  if (isInDoubt) awaitProbe();
   clearMessageQueue();
 };
-
-pendingReplies.onOverdue(clearMessageQueue);
-store.subscribe(() => {
-  if (isQueueInStore && !store.getState().network.message) dropQueue();
-});
 
 type Builders = {
   [Name in keyof typeof requests]: (...args: Parameters<(typeof requests)[Name]>) => void;
@@ -379,50 +240,28 @@ export const WebSocketManager = {
   disconnectWebSocket,
   /** After "lost" no pushes come, until a request or `reopen` opens a new line. */
   onLineChange: lineChanges.subscribe,
-  /** Tries once to replace a lost line. The user isn't told if that fails, since no request waits. */
+  /** Tries once to replace a lost line, even if no request waits. */
   reopen() {
-    if (hasGivenUp || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
+    if (currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
   },
-  /**
-   * Logs the user in again on a new line once this one is idle. Some changes by staff are told only in the reply to a
-   * login.
-   */
-  renewLogin() {
-    isLoginDue = isOpen();
-    clearMessageQueue();
+  /** Replaces a line, or an attempt at one, that has probably died: what had not gone out follows on the next one. */
+  replaceLine() {
+    if (currentState === 'STATE_INIT' || currentState === 'STATE_REQUEST_DISCONNECT') return;
+    leaveSocket();
+    continueOnNewLine();
   },
-  /** Finds out whether the line still works. Other requests wait for the answer. */
-  probeLine,
-  /**
-   * For an app that has come back to the front, or a phone that has changed its network. An open line is probed; an
-   * attempt to connect begins anew, since the old one may never end.
-   */
-  checkLine() {
-    if (isOpen()) probeLine();
-    else if (!hasGivenUp && (currentState === 'STATE_CONNECTTING' || currentState === 'STATE_RECONNECTING')) {
-      const left = socket;
-      forgetSocket();
-      left?.close();
-      connectWebSocket();
-    }
+  /** For a request whose time is up. If it had gone out, the line counts as dead. */
+  timeIsUp(waiter: Waiter) {
+    if (!pendingReplies.isUnsent(waiter)) endLine();
+    // It waits for others, whose time is limited too.
+    else if (currentState === 'STATE_CONNECTED') waiter.waitAnew();
+    else pendingReplies.takeBack(waiter);
   },
-  /**
-   * Gives the line more time to answer during an upload, which `end` ends when the user leaves. Afterwards the returned
-   * function must be called.
-   */
-  besideUpload(end: () => void) {
-    uploads.add(end);
-    return () => {
-      uploads.delete(end);
-      if (isInDoubt) awaitProbe();
-      clearMessageQueue();
-    };
-  },
-  /** Stops waiting for a request whose time is up. */
-  giveUp,
   setLoginGate(gate: LoginGate) {
     loginGate = gate;
   },
   /** Sends the requests that waited for a login to end. */
-  loginEnded,
+  loginEnded() {
+    if (isHeldForLogin) serve();
+  },
 };

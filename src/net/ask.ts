@@ -1,7 +1,6 @@
 import { now } from '@/platform/clock';
 import { withoutEmpty } from '@/tools/lists';
 import { frameText, type ReplyEnvelope, type ServerRequest, SUCCESS, type UniqueID } from './envelope';
-import { expectWithin } from './expectWithin';
 import type { Waiter } from './pendingReplies';
 import { takesKey } from './routes';
 import { WebSocketManager } from './WebSocketManager';
@@ -46,30 +45,25 @@ const outcomeOf = <Answer>(request: ServerRequest<Answer>, reply: ReplyEnvelope)
 };
 
 /**
- * Sends a request once and brings back its own reply. It always ends: with `noConnection` when the line breaks after
- * sending, when the request can't go out and its lane stands still for 30 seconds, or when no reply comes within 30
- * seconds of sending. Time in which the phone slept doesn't count. `timeLimit` replaces both limits, `limitToLeave` the
- * first. A request that has ended is never sent later.
+ * Sends a request once and brings back its own reply. It always ends: with `noConnection` when no line can be had for 30
+ * seconds, or when the line ends on which it went out. A reply that takes longer than 30 seconds ends the line. A
+ * request that has ended is never sent later.
  */
-export const ask = <Answer>(
-  request: ServerRequest<Answer>,
-  timeLimit = TIME_LIMIT,
-  limitToLeave = timeLimit,
-): Promise<Outcome<Answer>> =>
+export const ask = <Answer>(request: ServerRequest<Answer>): Promise<Outcome<Answer>> =>
   new Promise((resolve) => {
-    let stopWaiting: (() => void) | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const end = (outcome: Outcome<Answer>) => {
-      stopWaiting?.();
+      clearTimeout(timer);
       resolve(outcome);
     };
     const waiter: Waiter = {
-      moved(hasLeft) {
-        stopWaiting?.();
-        stopWaiting = expectWithin(hasLeft ? timeLimit : limitToLeave, () => WebSocketManager.giveUp(waiter));
+      waitAnew() {
+        clearTimeout(timer);
+        timer = setTimeout(() => WebSocketManager.timeIsUp(waiter), TIME_LIMIT);
       },
       answer: (reply) => end(outcomeOf(request, reply)),
       fail: (neverLeft) => end({ kind: 'noConnection', ...(neverLeft && { neverLeft }) }),
     };
-    waiter.moved(false);
+    waiter.waitAnew();
     WebSocketManager.sendMessage(frameText(withKey(request)), waiter);
   });

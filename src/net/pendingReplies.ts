@@ -3,11 +3,8 @@ import { takesKey } from './routes';
 
 /** Is told what happens to a request. */
 export interface Waiter {
-  /**
-   * `hasLeft` is true when the request went out. Else it has only moved up, as one in front of it was answered or
-   * lost.
-   */
-  moved(hasLeft: boolean): void;
+  /** The request went out, or must wait for another line: its time begins anew. */
+  waitAnew(): void;
   answer(reply: ReplyEnvelope): void;
   fail(neverLeft: boolean): void;
 }
@@ -18,49 +15,18 @@ interface UnsentRequest {
   waiter?: Waiter;
 }
 
-/** The replies still to come in one lane: a single one that somebody waits for, or any number that nobody waits for. */
-interface Debt {
-  count: number;
-  waiter?: Waiter;
-  /** The replies count as lost, though they may still come. */
-  isOverdue: boolean;
-  timer?: ReturnType<typeof setTimeout>;
-}
-
-/** How long a request waits in its lane for a reply that nobody reads. */
-const PATIENCE = 10_000;
-
 /** Requests that have not gone out, the oldest first. */
 let unsent: UnsentRequest[] = [];
-const debts = new Map<string, Debt>();
-let onOverdue = () => {};
+/** Who awaits the next reply in a lane. */
+const awaited = new Map<string, Waiter>();
 
 const laneOf = ({ MID, UniqueID }: { MID: MessageID; UniqueID?: UniqueID }): string =>
   JSON.stringify([MID.app, MID.service, (takesKey(MID) && UniqueID) || null]);
 
-const fitsInLane = ({ lane, waiter }: UnsentRequest): boolean => {
-  const debt = debts.get(lane);
-  return !debt || (!debt.waiter && !waiter);
-};
-
-const openDebt = (waiter?: Waiter): Debt => {
-  const debt: Debt = { count: 0, waiter, isOverdue: false };
-  if (waiter) return debt;
-  debt.timer = setTimeout(() => {
-    debt.isOverdue = true;
-    onOverdue();
-  }, PATIENCE);
-  return debt;
-};
-
-const failAll = (requests: { waiter?: Waiter }[], neverLeft: boolean): void => {
-  for (const { waiter } of requests) waiter?.fail(neverLeft);
-};
-
 /**
  * Pairs replies with requests. A reply doesn't name its request, only its lane: its service, and its `UniqueID` where
- * it has one. So a request whose reply is awaited has its lane to itself, and a late reply can't be taken for
- * another's.
+ * it has one. So a request whose reply is awaited has its lane to itself. One that nobody waits for holds no lane, as
+ * its reply may never come; so a service whose reply is awaited anywhere must be asked by `ask()` everywhere.
  */
 export const pendingReplies = {
   expect(text: string, waiter?: Waiter): void {
@@ -71,17 +37,14 @@ export const pendingReplies = {
   takeTurns(canSend: (text: string) => boolean): string[] {
     const leaving: string[] = [];
     const blocked = new Set<string>();
-    unsent = unsent.filter((request) => {
-      const { text, lane, waiter } = request;
-      if (blocked.has(lane) || !fitsInLane(request) || !canSend(text)) {
+    unsent = unsent.filter(({ text, lane, waiter }) => {
+      if (blocked.has(lane) || (waiter && awaited.has(lane)) || !canSend(text)) {
         blocked.add(lane);
         return true;
       }
-      const debt = debts.get(lane) ?? openDebt(waiter);
-      debt.count += 1;
-      debts.set(lane, debt);
+      if (waiter) awaited.set(lane, waiter);
+      waiter?.waitAnew();
       leaving.push(text);
-      waiter?.moved(true);
       return false;
     });
     return leaving;
@@ -89,49 +52,34 @@ export const pendingReplies = {
 
   received(reply: ReplyEnvelope): void {
     const lane = laneOf(reply);
-    const debt = debts.get(lane);
-    if (!debt) return;
-    debt.count -= 1;
-    if (debt.count > 0) return;
-    clearTimeout(debt.timer);
-    debts.delete(lane);
-    debt.waiter?.answer(reply);
-    for (const request of unsent) if (request.lane === lane) request.waiter?.moved(false);
+    awaited.get(lane)?.answer(reply);
+    awaited.delete(lane);
   },
 
-  /** Ends a request as failed. If it has not gone out yet, it never will. */
-  giveUp(waiter: Waiter): void {
-    waiter.fail(unsent.some((request) => request.waiter === waiter));
+  isUnsent: (waiter: Waiter): boolean => unsent.some((request) => request.waiter === waiter),
+  /** Ends a request that has not gone out. It never will. */
+  takeBack(waiter: Waiter): void {
     unsent = unsent.filter((request) => request.waiter !== waiter);
-    const debt = [...debts.values()].find((candidate) => candidate.waiter === waiter);
-    if (debt) Object.assign(debt, { waiter: undefined, isOverdue: true });
+    waiter.fail(true);
   },
 
   hasUnsent: (): boolean => unsent.length > 0,
-  /** True if somebody waits for the reply to a request that has not gone out. */
-  isUnsentAwaited: (): boolean => unsent.some(({ waiter }) => waiter),
-  /** True if somebody waits for the reply to a request that has gone out, or to one for such a service. */
-  isReplyAwaited: (service = /./): boolean =>
-    [...debts].some(([lane, { waiter }]) => waiter && service.test(lane)),
-  /** Requests that wait behind a lost reply. They can only be sent on a new line. */
-  stuck: (): string[] =>
-    unsent.filter(({ lane, waiter }) => waiter && debts.get(lane)?.isOverdue).map(({ text }) => text),
-  onOverdue(listener: () => void): void {
-    onOverdue = listener;
-  },
+  isReplyAwaited: (): boolean => awaited.size > 0,
 
+  /** The requests that went out on the line can get no reply any more, and end as lost. */
+  lineEnded(): void {
+    const lost = [...awaited.values()];
+    awaited.clear();
+    for (const waiter of lost) waiter.fail(false);
+  },
+  /** What had not gone out waits for the next line. */
+  waitForLine(): void {
+    for (const { waiter } of unsent) waiter?.waitAnew();
+  },
   /** Ends all requests that have not gone out as failed. They will never be sent. */
   queueDropped(): void {
     const dropped = unsent;
     unsent = [];
-    failAll(dropped, true);
-  },
-  /** The line broke: the requests that went out on it can get no reply any more, and end as failed. */
-  lineDropped(): void {
-    const lost = [...debts.values()];
-    for (const { lane, waiter } of unsent) if (debts.has(lane)) waiter?.moved(false);
-    debts.clear();
-    for (const { timer } of lost) clearTimeout(timer);
-    failAll(lost, false);
+    for (const { waiter } of dropped) waiter?.fail(true);
   },
 };

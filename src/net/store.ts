@@ -19,8 +19,6 @@ export interface NetworkState {
   isConnected?: boolean;
   /** Type of the last network action. */
   type?: NetworkAction['type'];
-  /** The requests that could not go out yet, as texts, the oldest first. */
-  message?: string[];
   error?: unknown;
 }
 
@@ -34,8 +32,6 @@ export const StoreActions = {
   webSocketDisconnectedRequest: () => ({ type: 'WEB_SOCKET_DISCONNECTED_REQUEST' }) as const,
   webSocketOnRecvError: (err: unknown) => ({ type: 'WEB_SOCKET_ON_RECV_ERROR', err }) as const,
   webSocketReconnected: () => ({ type: 'WEB_SOCKET_RECONNECTED' }) as const,
-  webSocketMessageQueue: (message: string) => ({ type: 'WEB_SOCKET_MESSAGE_QUEUE', message }) as const,
-  webSocketMessageQueueClear: () => ({ type: 'WEB_SOCKET_MESSAGE_QUEUE_CLEAR' }) as const,
   OnRecvWebSocketMessage: (message: ReplyEnvelope) =>
     ({ type: 'ON_RECV_WEB_SOCKET_MESSAGE', message }) as const,
   resetReduxState: () => ({ type: 'RESET_REDUX_STATE' }) as const,
@@ -92,16 +88,12 @@ const network = (state: NetworkState = {}, action: StoreAction): NetworkState =>
   switch (action.type) {
     case 'WEB_SOCKET_CONNECTED':
     case 'WEB_SOCKET_RECONNECTED':
-      return { ...state, isConnected: true, type: action.type };
+      return { isConnected: true, type: action.type };
     case 'WEB_SOCKET_DISCONNECTED':
     case 'WEB_SOCKET_DISCONNECTED_REQUEST':
       return { isConnected: false, type: action.type };
     case 'WEB_SOCKET_ON_RECV_ERROR':
       return { isConnected, error: action.err, type: action.type };
-    case 'WEB_SOCKET_MESSAGE_QUEUE':
-      return { isConnected, message: [...(state.message ?? []), action.message], type: action.type };
-    case 'WEB_SOCKET_MESSAGE_QUEUE_CLEAR':
-      return { isConnected, type: action.type };
     case 'RESET_REDUX_STATE':
       return {};
     default:

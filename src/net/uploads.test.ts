@@ -18,7 +18,7 @@ const { FileUploadManager } = await import('./FileUploadManager');
 const { Net } = await import('./Net');
 const { requests } = await import('./requests');
 const { WebSocketManager } = await import('./WebSocketManager');
-const { whileReachable } = await import('./whileReachable');
+const { uploading } = await import('./uploading');
 const { AppStatusManager } = await import('@/session/AppStatusManager');
 
 const TUTOR = 2001;
@@ -119,18 +119,10 @@ describe('the upload server', () => {
   });
 });
 
-it('an upload goes on when a line that was dead before it is replaced, but ends when its user leaves', async () => {
-  const newLine = new Promise<void>((opened) => {
-    WebSocketManager.onLineChange((change) => change === 'opened' && opened());
-  });
-  server.world.nextAnswers.set('wallet/getServerTime', ['cut']);
-  WebSocketManager.probeLine();
-  await whileReachable([], async (signal) => {
-    await newLine;
-    expect(signal.aborted).toBe(false);
-    WebSocketManager.disconnectWebSocket();
-    expect(signal.aborted).toBe(true);
-  });
+it('an upload of a user who leaves meanwhile fails, so that nothing follows it in the name of the next', async () => {
+  const sent = uploading([chosen('image/png', 'x')], async () => AppStatusManager.setId(1001));
+  await expect(sent).rejects.toThrow();
+  AppStatusManager.setId(TUTOR);
 });
 
 it('reads lists from the data server, and says when it has none', async () => {

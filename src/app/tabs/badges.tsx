@@ -5,6 +5,8 @@ import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
 import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
@@ -21,7 +23,7 @@ const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
 const askServer = (): void => {
-  if (AppStatusManager.isUserLogin()) WebSocketManager.getApplyList();
+  if (AppStatusManager.isUserLogin()) ask(requests.getApplyList());
 };
 
 /**

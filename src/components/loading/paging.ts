@@ -1,9 +1,6 @@
 import { mapResult, type Result } from '@/net/results';
 import type { Loader } from './loader';
 
-/** Lists wait 10 seconds for a reply, not 30. If a reply is lost, pulling the list down can load nothing until then. */
-export const PAGE_TIME_LIMIT = 10_000;
-
 export interface PageRequest<Row> {
   /** The last row so far; the server continues after it. Undefined for the first page. */
   last: Row | undefined;

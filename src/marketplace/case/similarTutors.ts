@@ -19,16 +19,10 @@ const SIMILAR_TUTOR_FIELDS = [
   'PriceSetting',
 ] as const;
 
-/** Short, since the case or invitation has been sent already and the student waits only for suggestions. */
-const SIMILAR_TUTOR_WAIT = 8_000;
-
 /** Other tutors who may suit a case. Undefined if the server has none or doesn't answer. */
 export const askSimilarTutors = async (
   wanted: Parameters<typeof requests.getSimilarTutorAndRelatedInfo>[0],
 ): Promise<RecommendedTutor[] | undefined> => {
-  const similar = await ask(
-    requests.getSimilarTutorAndRelatedInfo(wanted, SIMILAR_TUTOR_FIELDS),
-    SIMILAR_TUTOR_WAIT,
-  );
+  const similar = await ask(requests.getSimilarTutorAndRelatedInfo(wanted, SIMILAR_TUTOR_FIELDS));
   return similar.kind === 'done' ? similar.value : undefined;
 };

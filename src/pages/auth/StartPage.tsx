@@ -22,7 +22,6 @@ import { useParams } from '@/managers/useParams';
 import { failureText } from '@/net/failureText';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
-import { onNetworkChange } from '@/platform/networkChanges';
 import { supportChat } from '@/platform/supportChat';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -62,12 +61,8 @@ export const StartPage = () => {
   useHardwareBack(() => dialog.current?.openModal(leaveDialog()));
 
   const logInAnew = (role: UserType) => push(SIDES[role].loginPage);
-  /** The saved login is still valid: once the network is back, the user is logged in without a tap or a password. */
-  const offerRetry = (role: UserType) => {
-    const stopListening = onNetworkChange(() => {
-      dialog.current?.closeModal();
-      enter(role);
-    });
+  /** The saved login is still valid: once the network is back, no password is needed. */
+  const offerRetry = (role: UserType) =>
     dialog.current?.openModal({
       title: t('General.error'),
       content: failureText({ kind: 'noConnection' }),
@@ -75,9 +70,7 @@ export const StartPage = () => {
       leftOnPress: () => logInAnew(role),
       rightWord: t('Kit.retry'),
       rightOnPress: () => enter(role),
-      cancel: stopListening,
     });
-  };
   const tellWhyHere = useEffectEvent(() => {
     if (unreachedRole) offerRetry(unreachedRole);
   });

@@ -14,7 +14,8 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate, showTabStart } from '@/managers/navigation';
 import { showStudentHome } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
-import { WebSocketManager } from '@/net/WebSocketManager';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
 import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -34,8 +35,8 @@ export const StudentPromotePage = () => {
   const page = usePage('S_Student_PrmotePrize');
   const back = wayBack(useParams<'StudentPromotePage'>().from, showStudentHome);
   const open = useEffectEvent(() => {
-    WebSocketManager.getAccountInfo(['ShareCode']);
-    if (serverTime() <= CAMPAIGN_END) WebSocketManager.getAccountBalance({ CMStartTime: COUNT_START });
+    ask(requests.getAccountInfo(['ShareCode']));
+    if (serverTime() <= CAMPAIGN_END) ask(requests.getAccountBalance({ CMStartTime: COUNT_START }));
     else
       page.openDialog({ ...errorDialog(t('Offers.campaignOver')), cancelable: false, middleOnPress: goBack });
   });

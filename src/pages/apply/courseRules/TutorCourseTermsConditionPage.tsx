@@ -14,7 +14,8 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, goBackPast } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
-import { WebSocketManager } from '@/net/WebSocketManager';
+import { ask } from '@/net/ask';
+import { requests } from '@/net/requests';
 import { getRelativelyWidth } from '@/tools/layout';
 import { CourseRules } from './CourseRules';
 import { ModalMCQuestionList } from './ModalMCQuestionList';
@@ -54,7 +55,7 @@ const QuizGate = ({ onUnagreed }: { onUnagreed: () => void }) => {
   const becomeCourseTutor = () => {
     setIsShowMCModal(false);
     rememberPassedCourseQuiz();
-    WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
+    ask(requests.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true }));
     callback?.();
   };
   return (

@@ -11,8 +11,9 @@ import { isShowOldPriceModeTag } from '@/marketplace/case/detail/caseHeading';
 import { openTutorChatroom } from '@/marketplace/case/openers';
 import type { RefusingTutor } from '@/marketplace/case/refusalQuota';
 import { beginRefusal } from '@/marketplace/case/TutorRejectCaseQuotaView';
+import { ask } from '@/net/ask';
 import { ApplicationType } from '@/net/records';
-import { WebSocketManager } from '@/net/WebSocketManager';
+import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { hasPassedCourseQuiz } from '../courseRules/quizFlag';
 import { NO_REASON, OTHER_REASON, reasonLabel, reasonQuestion } from '../list/RejectReasons';
@@ -72,7 +73,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
   /** The next dialogs belong to this page, so it must come to the front first. */
   const afterCourseRules = async () => {
     goBackTo(ownKey);
-    WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
+    ask(requests.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true }));
     if (await isAbleToNext()) acceptCase();
   };
   const showCourseRules = async () =>

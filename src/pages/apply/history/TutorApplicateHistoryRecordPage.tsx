@@ -21,8 +21,7 @@ import { ask } from '@/net/ask';
 import { ApplicationType, type AppliedCase } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { serverNow } from '@/net/serverNow';
-import { now } from '@/platform/clock';
+import { now, serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { type ApplicationRow, hasExpired, type PagedApplication, readPage } from '../list/applicationRows';
 
@@ -40,7 +39,7 @@ const withoutOffer = (record: AppliedCase): AppliedCase => ({
 });
 
 const loadTutorApplicationList = async ({ last }: { last?: PagedApplication }) => {
-  const maxTime = last ? last.nextMaxTime : await serverNow();
+  const maxTime = last ? last.nextMaxTime : serverTime();
   if (!maxTime) return done([]);
   const page = await ask(requests.getTutorApplicationList({ isFullList: true, maxTime }));
   return mapResult(page, (records) => readPage(records.map(withoutOffer)));

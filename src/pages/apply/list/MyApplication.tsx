@@ -3,7 +3,7 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
 import { PagedList } from '@/components/loading/PagedList';
-import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
+import type { PageRequest } from '@/components/loading/paging';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
@@ -21,7 +21,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask } from '@/net/ask';
 import { requests } from '@/net/requests';
 import { done, mapResult } from '@/net/results';
-import { serverNow } from '@/net/serverNow';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { getRelativelyHeight, getRelativelyWidth } from '@/tools/layout';
 import { ApplicationRowView } from './ApplicationRowView';
@@ -29,12 +29,9 @@ import { type ApplicationRow, isListed, type PagedApplication, readPage } from '
 import { useWithdrawal } from './useWithdrawal';
 
 const loadTutorApplicationList = async ({ last }: PageRequest<PagedApplication>) => {
-  const maxTime = last ? last.nextMaxTime : await serverNow(PAGE_TIME_LIMIT);
+  const maxTime = last ? last.nextMaxTime : serverTime();
   if (!maxTime) return done([]);
-  return mapResult(
-    await ask(requests.getTutorApplicationList({ isFullList: false, maxTime }), PAGE_TIME_LIMIT),
-    readPage,
-  );
+  return mapResult(await ask(requests.getTutorApplicationList({ isFullList: false, maxTime })), readPage);
 };
 
 const switchtoCase = () => {

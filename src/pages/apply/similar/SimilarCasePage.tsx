@@ -13,8 +13,7 @@ import { useNicknames } from '@/marketplace/account/useNicknames';
 import { ask } from '@/net/ask';
 import type { CaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { serverNow } from '@/net/serverNow';
-import { now } from '@/platform/clock';
+import { now, serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 import { SimilarCaseRow } from './SimilarCaseRow';
 
@@ -26,7 +25,7 @@ export const SimilarCasePage = () => {
   const { location, reply } = useParams<'SimilarCasePage'>();
   const cases = usePagedList<CaseRecord>({
     fetch: async ({ last, size }) => {
-      const latest = await serverNow();
+      const latest = serverTime();
       return ask(
         requests.getCaseListTutor({
           address: [...PreLoadDataManager.getNearByLocationOfSameDistrict(location?.[0]), ''],

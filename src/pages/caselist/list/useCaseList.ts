@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { PAGE_TIME_LIMIT, type PageRequest } from '@/components/loading/paging';
+import type { PageRequest } from '@/components/loading/paging';
 import type { Load } from '@/components/loading/useLoad';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useWhenStale } from '@/components/loading/useWhenStale';
@@ -9,7 +9,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask } from '@/net/ask';
 import type { ListedCase, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { serverNow } from '@/net/serverNow';
+import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ownValues } from '@/session/ownValues';
@@ -35,21 +35,18 @@ const filterInForce = async (): Promise<TutorFilter> => {
 };
 
 const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
-  const [matched, startTime] = await Promise.all([
-    ask(requests.getMatchedStudent(), PAGE_TIME_LIMIT),
-    last?.LastUpdate ?? serverNow(PAGE_TIME_LIMIT),
-  ]);
+  const matched = await ask(requests.getMatchedStudent());
   if (matched.kind === 'noConnection') return matched;
   return ask(
     requests.getCaseListTutor({
       ...searchFields(await filterInForce()),
-      startTime,
+      // Read only now: on a new line the server tells its time before it answers anything else.
+      startTime: last?.LastUpdate ?? serverTime(),
       recordSize: size,
       sorter: SearchCaseManager.getSorter(),
       matchedSID: matched.kind === 'done' && matched.value?.length ? matched.value : undefined,
       caseType: LISTED_TYPES,
     }),
-    PAGE_TIME_LIMIT,
   );
 };
 

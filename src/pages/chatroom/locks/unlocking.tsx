@@ -6,10 +6,10 @@ import { banDialog } from '@/marketplace/account/banDialog';
 import { isShortTermCourse } from '@/marketplace/case/caseRules';
 import { showTutorUnlockChatroomAgreement } from '@/marketplace/case/chatroomAgreement';
 import { cardOrBalanceDialog } from '@/marketplace/money/whyBindCardDialog';
+import { ask } from '@/net/ask';
 import { type Failure, failureCode, failureText } from '@/net/failureText';
 import { ApplyResultCode } from '@/net/records';
 import { requests } from '@/net/requests';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { askStep } from '../room/askStep';
 import { failsWith } from '../room/dialogs';
 import { logTap, type Room } from '../room/Room';
@@ -51,7 +51,7 @@ export const beginUnlocking = (room: Room): void => {
     checkbox_key: `TUTOR_CHATROOM_REMIND_${room.ids.CID}`,
     callback() {
       tutorUnlockMatchCase(room);
-      WebSocketManager.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true });
+      ask(requests.updateTutorInfo({ isCourseTutor: true, isReadCourseFeeDetail: true }));
     },
   });
 };

@@ -4,7 +4,6 @@ import { useAsk, useWhileOpen } from '@/components/page/useAsk';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
-import { watchLine } from '@/managers/keepLine';
 import { refreshUnreadChats } from '@/managers/unreadChats';
 import { usePageKey, useParams } from '@/managers/useParams';
 import { SUCCESS } from '@/net/envelope';
@@ -84,7 +83,6 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       };
     }, [room]),
   );
-  useFocusEffect(watchLine);
   useOnReconnect(() => catchUp(room));
   usePush('chatMessage', (message, frame) => {
     if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);

@@ -3,12 +3,12 @@ import type { PageHandle } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { SIGN_IN_FIELDS } from '@/marketplace/account/SignInLinks';
 import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
+import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { ServerRequest } from '@/net/envelope';
 import type { AccountChanges, AccountRecord, TutorProfile, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { allDone, mapResult, type Result } from '@/net/results';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { DAY } from '@/tools/durations';
 
@@ -25,7 +25,7 @@ const loadSettings = async (): Promise<Result<Settings>> => {
     loadTutorFields(['TeachingVacancy', 'openApplyDate', 'HourPerLessonPrefer']),
   );
   return mapResult(loaded, ([account, tutor]) => {
-    if (!tutor.HourPerLessonPrefer) WebSocketManager.updateTutorInfo({ HourPerLessonPrefer: 1 });
+    if (!tutor.HourPerLessonPrefer) ask(requests.updateTutorInfo({ HourPerLessonPrefer: 1 }));
     return { account, tutor: { ...tutor, HourPerLessonPrefer: tutor.HourPerLessonPrefer || 1 } };
   });
 };
