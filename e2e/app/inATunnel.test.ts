@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { conversation, openRoom, phoneIn, said } from '../chatroom/rooms';
+import { phoneIn } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { passUntil } from '../support/passUntil';
