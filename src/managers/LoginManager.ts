@@ -1,5 +1,4 @@
 import { ask, createUniqueID, type Outcome } from '@/net/ask';
-import { pause } from '@/net/askUntil';
 import { type ServerRequest, SUCCESS } from '@/net/envelope';
 import { failureCode, NO_CONNECTION } from '@/net/failureText';
 import type { LoginReply } from '@/net/records';
@@ -344,7 +343,8 @@ export const LoginManager = {
 
   /** Ends the session on this phone even if the server can't be told. */
   async logout(): Promise<void> {
-    await Promise.race([ask(requests.userLogout()), pause(LOGOUT_LIMIT)]);
+    const timeIsUp = new Promise((resolve) => setTimeout(resolve, LOGOUT_LIMIT));
+    await Promise.race([ask(requests.userLogout()), timeIsUp]);
     AppStatusManager.setIsLogout(true);
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setId(null);
