@@ -167,9 +167,8 @@ describe('a broken line', () => {
     for (const phone of [tutor, guest]) await journey.takeLineDown(phone);
     await tab(tutor, '對話').click();
     await tap(guest, '登入');
-    await answer(guest, LOST_CONNECTION, '確認');
-    await tutor.getByText(LOST_CONNECTION).waitFor();
-    expect(await dialog(tutor).count()).toBe(0);
+    for (const phone of [tutor, guest]) await phone.getByText(LOST_CONNECTION).waitFor();
+    for (const phone of [tutor, guest]) expect(await dialog(phone).count()).toBe(0);
     expect(await loginId.inputValue()).toBe('half@typed');
     journey.allowLines();
     await tutor

@@ -2,6 +2,7 @@ import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
 import { isBeingArranged, isManualCase, isTeaching } from '@/marketplace/case/caseRules';
 import { loadWallet } from '@/marketplace/money/loading';
+import { ask } from '@/net/ask';
 import type { Failure } from '@/net/failureText';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
@@ -115,6 +116,5 @@ export const readRoom = async (room: Room): Promise<void> => {
 export const openRoom = (room: Room): void => {
   readRoom(room);
   if (!room.isTutor) refreshWallet(room);
-  if (!isManualRoom(room))
-    WebSocketManager.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] });
+  if (!isManualRoom(room)) ask(requests.getTutorInfoList({ TID: [room.ids.TID], FieldID: ['PriceSetting'] }));
 };
