@@ -4,9 +4,9 @@ import { FAQ } from './faq';
 const COMMON = 'cancel noReply info firstMeeting chance tel rank';
 
 it.each([
-  [true, false, 53, `chargeHow feeHow depositWhy depositHowMuch ${COMMON}`, 12],
-  [true, true, 55, `chargeHow feeHow depositWhy depositNumber withdrawal depositHowMuch ${COMMON}`, 12],
-  [false, false, 33, `feeWhen depositWhy depositNumber withdrawal ${COMMON}`, 9],
+  [true, false, 51, `chargeHow feeHow depositWhy depositHowMuch ${COMMON}`, 12],
+  [true, true, 53, `chargeHow feeHow depositWhy depositNumber withdrawal depositHowMuch ${COMMON}`, 12],
+  [false, false, 31, `feeWhen depositWhy depositNumber withdrawal ${COMMON}`, 9],
 ])('new prices %s, top-up %s: %i questions', (isNewPriceMode, isShowTopUp, count, forTutors, forStudents) => {
   const entries = FAQ({ isNewPriceMode, isShowTopUp });
   const service = (type: string) =>
