@@ -40,7 +40,8 @@ export const useStudentHost = (params: StudentChatroomParams) => {
   const host = useHost({ notices: STUDENT_NOTICES, leave: () => goBackTo(go_back_key) });
   const tutor = useOtherParty(TID, nickName);
   const profile = useLoad(() => ask(requests.getTutorInfoList({ TID: [TID], FieldID: [...TUTOR_FIELDS] })), {
-    enabled: !tutorInfo,
+    // The list of chats doesn't know the name of a school that isn't on the list of universities.
+    enabled: !tutorInfo || tutorInfo.University === 'Other',
   });
   const chatroom = useRef<ChatroomHandle>(null);
   const reasons = useRef<ModalHandle>(null);
@@ -93,7 +94,7 @@ export const useStudentHost = (params: StudentChatroomParams) => {
     tutorId: TID,
     studentId: Number(AppStatusManager.getId()),
     otherName: tutor.name,
-    otherInfo: tutorInfo || profile.value?.[0],
+    otherInfo: profile.value?.[0] ?? tutorInfo,
     updateCaseDetail,
     onNotOwner: host.popupErrorDialog,
     onCancelFailed: () => warnOfBan(),
