@@ -87,9 +87,7 @@ it('pushes to one user', async () => {
 
 it('sets what the app reads at its start', async () => {
   await order('version', { newest_version: 99 });
-  await order('remoteConfig', { new_login_version_1: true });
   expect(await read('/version?platform=ios')).toMatchObject({ newest_version: 99, maintenance_mode: false });
-  expect(await read('/remoteConfig')).toEqual({ new_login_version_1: true });
 });
 
 it('breaks the lines and lets nobody in for a while', async () => {

@@ -84,7 +84,6 @@ export const createWorld = () => ({
   host: '',
   version: {} as Record<string, unknown>,
   isGeocodingDown: false,
-  remoteConfig: {} as Record<string, unknown>,
   nextAnswers: new Map<string, NextAnswer[]>(),
   /** Decides about each request for which `nextAnswers` holds nothing. */
   standingOrder: undefined as ((request: Arrival) => NextAnswer | undefined) | undefined,

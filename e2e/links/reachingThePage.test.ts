@@ -79,13 +79,10 @@ describe('the user whom it is meant for', () => {
   });
 
   it('finds the form on an iPhone, the newer applicants’ page and the courses’ tab where these are in use', async () => {
-    await fetch(`http://localhost:${journey.server.port}/control/remoteConfig`, {
-      method: 'POST',
-      body: JSON.stringify({ show_new_student_case_application: true }),
-    });
     const phone = await journey.openAs('STUDENT', USER.STUDENT, {
       ...startedBy(newCase),
       path: '?os=ios&liveCourses',
+      storage: { defaultFirebaseConfig: { show_new_student_case_application: true } },
     });
     await arrives(phone, { route: 'CreateCase', shows: ['科目 物理'] });
     await follow(phone, notification('StudentCreateCase', { subject: 'math' }));

@@ -54,10 +54,15 @@ const createStore = (texts: Map<string, string>) => {
       for (const key of keys) texts.delete(key);
       done(null);
     },
-    getValueWithKeyAsync: async (key: string) => texts.get(`secure.${key}`) ?? null,
-    setValueWithKeyAsync: async (text: string, key: string) => void texts.set(`secure.${key}`, text),
   };
 };
+
+/** The credential store, whose entry is a pair of texts. */
+const createKeychain = (texts: Map<string, string>) => ({
+  getGenericPasswordForOptions: async () => JSON.parse(texts.get('keychain') ?? 'false'),
+  setGenericPasswordForOptions: async (_options: unknown, username: string, password: string) =>
+    void texts.set('keychain', JSON.stringify({ username, password })),
+});
 
 type Listener = (...details: unknown[]) => void;
 
@@ -132,11 +137,11 @@ const createModules = (
     NativeAnimatedTurboModule: animations,
     NativeMicrotasksCxx: moduleWith({ queueMicrotask: clock.microtask }),
     PlatformLocalStorage: moduleWith(store),
+    RNKeychainManager: moduleWith(createKeychain(texts)),
     IntentAndroid: moduleWith({ getInitialURL: async () => null }),
     LinkingManager: moduleWith({ getInitialURL: async () => null }),
   };
   const expo: Record<string, Answers> = {
-    ExpoSecureStore: store,
     ExpoCrypto: { getRandomValues: webcrypto.getRandomValues.bind(webcrypto), randomUUID },
     ExpoApplication: { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' },
     ExponentConstants: { manifest: '{}', executionEnvironment: 'standalone' },

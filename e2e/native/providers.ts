@@ -15,6 +15,13 @@ export const providerAnswers = (
       FIREBASE_RAW_JSON: '{}',
     }),
   },
+  NativeRNFBTurboConfig: {
+    getConstants: () => ({ values: {} }),
+    fetchAndActivate: async () => ({
+      result: true,
+      constants: { values: { show_chatroom_illustration: { value: 'false', source: 'remote' } } },
+    }),
+  },
   NativeRNFBTurboMessaging: { getToken: async () => 'token-of-firebase' },
   NativeRNFBTurboAnalytics: { logEvent: async (name: string) => events.push(`Firebase ${name}`) },
   FBAppEventsLogger: { logEvent: (name: string) => events.push(`Facebook ${name}`) },

@@ -1,6 +1,8 @@
 import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
+import { accountOf } from '@local-server/world';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
 import { SAMPLE_HOST, sampleProviders, sampleRelease } from '../../scripts/native/sampleRelease';
 import { openingsFor, visitors } from '../everyPage/openings';
@@ -104,6 +106,10 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   it('takes its push, sign-in and card tokens from the providers that are set up, and tells them of events', async () => {
     await start(sampleProviders());
     expect(device.texts).toContain('我是導師');
+    expect(JSON.parse(device.stored.get('defaultFirebaseConfig') ?? '')).toMatchObject({
+      show_chatroom_illustration: false,
+      show_chatroom_illustration_tutor: true,
+    });
     expect(server.world.pushTokens).toMatchObject([{ token: 'token-of-firebase', Platform: platform }]);
     for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
       expect(await app().signInWith(service)).toMatchObject({ token: `token-of-${service}` });
@@ -173,10 +179,23 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(app().currentRoute).toBe('CaseInfo');
   });
 
+  it('keeps the user logged in who updates from a version that kept the same pair of logins', async () => {
+    const account = accountOf(server.world, 2001, 'TUTOR');
+    Object.assign(account ?? {}, { UUID: 'phone', LoginToken: 'remembered' });
+    const username = JSON.stringify({ loginId: ACCOUNTS.TUTOR.email, loginToken: 'remembered' });
+    const stored = new Map([
+      ['keychain', JSON.stringify({ username, password: '{}' })],
+      [StorageKeys.deviceId, '"phone"'],
+      [StorageKeys.userType, '"TUTOR"'],
+    ]);
+    await start(undefined, { stored });
+    await expect.poll(app().currentRoute).toBe('CaseList');
+  });
+
   it('forgets the logins of an earlier installation, which an iPhone keeps', async () => {
-    const login = { STUDENT: { loginId: ACCOUNTS.STUDENT.email, loginToken: 'old' } };
-    await start(undefined, { stored: new Map([['secure.login', JSON.stringify(login)]]) });
-    await expect.poll(() => device.stored.get('secure.login')).toBe('{}');
+    const pair = { username: '{}', password: '{"loginId":"student@tevrin.example","loginToken":"old"}' };
+    await start(undefined, { stored: new Map([['keychain', JSON.stringify(pair)]]) });
+    await expect.poll(() => device.stored.get('keychain')).toBe('{"username":"{}","password":"{}"}');
   });
 
   it('offers an Android phone without Google’s services their repair at the tap', async () => {

@@ -22,7 +22,6 @@ export const settingsFor = (port: number): Partial<Record<SettingName, string>> 
     ALIPAY_REDIRECT_URL: `${http}/app/TevrinAlipay.php`,
     ALIPAY_RETURN_URL: `${http}/app/paymentEnd`,
     GEOCODING_URL: http,
-    REMOTE_CONFIG_URL: `${http}/remoteConfig`,
     CRASH_REPORT_URL: `${http}/crash`,
     PMF_SURVEY_FORM: `${http}/forms/survey`,
   };

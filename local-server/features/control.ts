@@ -69,10 +69,6 @@ export const controlRoutes: HttpRoutes = {
     world.version = orderOf<World['version']>(request);
     return ok;
   },
-  'POST /control/remoteConfig': (request, world) => {
-    world.remoteConfig = orderOf<World['remoteConfig']>(request);
-    return ok;
-  },
 
   'POST /control/push': (request, world) => {
     const { service, resMsg = '', ...to } = orderOf<PushOrder>(request);

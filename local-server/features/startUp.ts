@@ -40,6 +40,5 @@ export const startUpRoutes: HttpRoutes = {
     world.pushTokens.push({ token, Platform, SID, TID });
     return json(done());
   },
-  'GET /remoteConfig': (_request, world) => json(world.remoteConfig),
   'POST /crash': () => json({}),
 };

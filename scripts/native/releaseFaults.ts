@@ -17,7 +17,7 @@ const SAME_EVERYWHERE = [
 ];
 
 /** Settings with an example that a release doesn't need. It needs all others. */
-const OPTIONAL = ['DEV_HANDLES', 'REMOTE_CONFIG_URL', 'CRASH_REPORT_URL'];
+const OPTIONAL = ['DEV_HANDLES', 'CRASH_REPORT_URL'];
 
 /** Settings without an example that a release needs: the pages offer payment by card to everybody. */
 const ALSO_NEEDED = PROVIDER_SETTINGS.Stripe;

@@ -58,6 +58,7 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
       '@react-native-firebase/app',
       '@react-native-firebase/analytics',
       '@react-native-firebase/crashlytics',
+      '@react-native-firebase/remote-config',
       IOS_MESSAGING,
     ],
     plugins: () => [
@@ -73,7 +74,7 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
 /** Firebase needs static frameworks, while its React Native packages can only be built as static libraries. */
 export const FIREBASE_PODS = {
   useFrameworks: 'static',
-  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
 };
 
 const listOf = (packages: string[]): string => `[${packages.map((name) => `'${name}'`).join(', ')}]`;

@@ -1,9 +1,18 @@
-import * as SecureStore from 'expo-secure-store';
+import { getGenericPassword, setGenericPassword } from 'react-native-keychain';
 
-const ENTRY = 'login';
+/** The saved login of each role. */
+export interface Logins {
+  TUTOR?: object;
+  STUDENT?: object;
+}
 
-/** Stores a single text in the phone's secure store. */
+/** The phone's credential store. Its entry is a pair: the user name holds the tutor's login, the password the student's. */
 export const credentialStore = {
-  read: (): Promise<string | null> => SecureStore.getItemAsync(ENTRY),
-  write: (text: string): Promise<void> => SecureStore.setItemAsync(ENTRY, text),
+  async read(): Promise<Logins> {
+    const pair = await getGenericPassword();
+    return pair ? { TUTOR: JSON.parse(pair.username), STUDENT: JSON.parse(pair.password) } : {};
+  },
+  async write({ TUTOR = {}, STUDENT = {} }: Logins): Promise<void> {
+    await setGenericPassword(JSON.stringify(TUTOR), JSON.stringify(STUDENT));
+  },
 };

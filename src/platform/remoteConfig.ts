@@ -1,15 +1,12 @@
-import { setting } from '@/config/settings';
-import { recordCall } from './outsideCalls';
+import { fetchAndActivate, getAll, getRemoteConfig } from '@react-native-firebase/remote-config';
+import { isSetUp } from '@/config/providers';
 
-type Values = Record<string, unknown>;
-
-/** The remote-configuration service. It returns the values that the platform has set. */
+/** The remote-configuration service. It returns the values that the operator has set, as texts. */
 export const remoteConfig = {
-  async fetch(defaults: Values): Promise<Values> {
-    recordCall('remoteConfig', 'fetch', defaults);
-    const address = setting('REMOTE_CONFIG_URL');
-    if (!address) return {};
-    const answer = await fetch(address);
-    return answer.ok ? ((await answer.json()) as Values) : {};
+  async fetch(): Promise<Record<string, string>> {
+    if (!isSetUp('Firebase')) return {};
+    const service = getRemoteConfig();
+    await fetchAndActivate(service);
+    return Object.fromEntries(Object.entries(getAll(service)).map(([key, value]) => [key, value.asString()]));
   },
 };

@@ -63,7 +63,7 @@ const parse = (text: string | null): unknown => {
 
 const readLoginKeyEntry = async (): Promise<LoginKeyEntry> => {
   try {
-    return (parse(await credentialStore.read()) as LoginKeyEntry | null) ?? {};
+    return await credentialStore.read();
   } catch {
     return {};
   }
@@ -93,7 +93,7 @@ const loadAnonymousId = async () => {
 const loadRemoteConfig = async () => {
   const saved = await AsyncStorageManager.get<Partial<RemoteConfig>>(REMOTE_CONFIG_KEY);
   config = { ...builtInConfig, ...knownValues(saved ?? {}) };
-  const fetched = knownValues(await remoteConfig.fetch(config));
+  const fetched = knownValues(await remoteConfig.fetch());
   if (Object.keys(fetched).length === 0) return;
   config = { ...config, ...fetched };
   await AsyncStorageManager.save(REMOTE_CONFIG_KEY, config);
@@ -143,13 +143,13 @@ export const AsyncStorageManager = {
   async saveLoginKey(login: SavedLogin): Promise<void> {
     const role = AppStatusManager.getUserType();
     if (!role) return;
-    await inTurn(async () =>
-      credentialStore.write(JSON.stringify({ ...(await readLoginKeyEntry()), [role]: login })),
-    ).catch((error: unknown) => console.warn('The login could not be saved', error));
+    await inTurn(async () => credentialStore.write({ ...(await readLoginKeyEntry()), [role]: login })).catch(
+      (error: unknown) => console.warn('The login could not be saved', error),
+    );
   },
   /** An iPhone keeps the logins when the app is deleted. They are no longer good after a new installation. */
   forgetLoginKeys: (): Promise<void> =>
-    inTurn(() => credentialStore.write('{}')).catch((error: unknown) =>
+    inTurn(() => credentialStore.write({})).catch((error: unknown) =>
       console.warn('Old logins could not be deleted', error),
     ),
   getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
