@@ -10,6 +10,7 @@ import {
   isContainGoogleDoc,
   isContainPhoneNumber,
 } from '@/tools/contactGuards';
+import { hideString } from '@/tools/texts';
 import type { RoomTextKey } from '../roomText';
 import type { Match } from './roomState';
 
@@ -44,11 +45,13 @@ export const warningFor = (text: string, match: Guarded, isTutor: boolean): Syst
   return isContainPhoneNumber(text, true) ? `${side}PhoneWarning` : undefined;
 };
 
-/** Numbers such as 9123 4567, of which the pattern of a whole phone number misses many. */
-const EIGHT_DIGITS = /[2-9][0-9]{3}[ -]?[0-9]{4}/g;
+/** Numbers such as 9123 4567, of which the pattern of a whole phone number misses many. Account numbers are longer. */
+const EIGHT_DIGITS = /(?<![0-9])(?:852)?[2-9][0-9]{3}[ -]?[0-9]{4}(?![0-9])/g;
 
 const hideWholeNumbers = (text: string): string =>
-  hidePhoneNumber(text.replace(EIGHT_DIGITS, (number) => hidePhoneNumber(number, true)));
+  hidePhoneNumber(
+    text.replace(EIGHT_DIGITS, (number) => hideString(number.slice(0, -3), 0) + number.slice(-3)),
+  );
 
 /** What to show of a text that has just arrived. Matched or not, phone numbers wait for the first lesson. */
 export const liveText = (

@@ -45,16 +45,17 @@ describe('the contact guard', () => {
   });
 
   it('masks a live text fully before the match, and whole phone numbers until the first lesson', () => {
-    const message = { SenderID: TUTOR, Message: '91234567 九一二三，23樓2305室，9123 4567', LastUpdate: 9 };
+    const Message = '91234567 九一二三，23樓2305室，6112 1113，戶口161112222';
+    const message = { SenderID: TUTOR, Message, LastUpdate: 9 };
     const matched = (FirstLessonTime: number) => sampleMatch({ Status: 99, FirstLessonTime });
     expect([
       liveText(message, sampleMatch()),
       liveText(message, matched(9)),
       liveText(message, matched(8)),
     ]).toEqual([
-      '*****567 ****，23樓***5室，***3 ***7',
-      '*****567 九一二三，23樓2305室，***3 ***7',
-      message.Message,
+      '*****567 ****，23樓***5室，**** ****，戶口********2',
+      '*****567 九一二三，23樓2305室，******113，戶口161112222',
+      Message,
     ]);
   });
 
