@@ -1,4 +1,4 @@
-import { ApplyResultCode, ConfirmResultCode, CouponResultCode } from '@/net/records';
+import { ApplyResultCode, CouponResultCode } from '@/net/records';
 
 /** The codes with which requests are refused. */
 export const EMAIL_TAKEN = -1101;
@@ -10,11 +10,12 @@ export const NO_SUCH_CASE = -1304;
 export const NO_SUCH_TUTOR = -1306;
 export const BAD_APPLICATION = -1308;
 export const REPEATED = -1310;
+/** The tutor teaches others at that time. */
+export const LESSONS_OVERLAP = -1314;
 /** The request was carried out, but staff must still decide about a refund. */
 export const REFUND_BY_STAFF = -1317;
 export const DEPOSIT_NEEDED = -1318;
 export const LESSON_NOT_DUE = -1324;
-export const LESSONS_OVERLAP = ConfirmResultCode.lessonsOverlap;
 export const BANNED = ApplyResultCode.banned;
 export const SHORT_OF_MONEY = -1804;
 export const BAD_PAYMENT = -1806;

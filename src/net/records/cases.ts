@@ -52,12 +52,6 @@ export const ApplyResultCode = {
   tooLate: -1320,
 } as const;
 
-/** `resCode` of agreeing on lessons, and of paying for them. */
-export const ConfirmResultCode = {
-  /** On paying for a booking: the tutor teaches others at that time. */
-  lessonsOverlap: -1314,
-} as const;
-
 /** `resCode` of asking whether a new case or chatroom may be opened today. */
 export const DailyLimitCode = { allowed: 1, cases: -1321, chatrooms: -1322, chatroomsOfCase: -1323 } as const;
 
