@@ -17,6 +17,8 @@ interface Step {
   send(): Promise<unknown>;
   /** The second try, if it isn't the same tap. Nothing is typed again but a card, which the app never stores. */
   sendAgain?(): Promise<unknown>;
+  /** The toast that tells the failure. Without it, a dialog does. */
+  toast?: string;
   /** What the phone shows after the success. */
   shown: string | RegExp;
   /** What the single request must contain. */
@@ -83,7 +85,13 @@ const STEPS: Record<string, () => Promise<Step>> = {
     for (const count of await phone.getByRole('radiogroup').all())
       await count.getByRole('radio').last().click();
     await phone.getByRole('textbox').fill('講解清楚');
-    return { phone, send: () => tap(phone, '提交'), shown: '領取獎學金', fields: { Message: '講解清楚' } };
+    return {
+      phone,
+      send: () => tap(phone, '提交'),
+      toast: '評價失敗',
+      shown: '領取獎學金',
+      fields: { Message: '講解清楚' },
+    };
   },
 };
 
@@ -95,14 +103,18 @@ const bringLineBack = async (phone: Page) => {
 it.each(Object.entries(STEPS))(
   '%s is told as failed when the line stays down, loses nothing, and goes out once when it returns in time',
   async (service, reach) => {
-    const { phone, send, sendAgain = send, shown, fields = {} } = await reach();
+    const { phone, send, sendAgain = send, toast, shown, fields = {} } = await reach();
     const notices = dialog(phone, /^(錯誤|提示|未能確認)$/).filter({ hasText: TOLD.noLine });
     await phone.clock.install();
 
     await journey.takeLineDown(phone);
     const page = await routeOf(phone);
     await send();
-    await passUntil(phone, async () => (await notices.count()) > 0);
+    await passUntil(phone, async () =>
+      toast
+        ? phone.evaluate((text) => unreadToasts.some((told) => told.includes(text)), toast)
+        : (await notices.count()) > 0,
+    );
     await expect.poll(() => spinners(phone).count()).toBe(0);
     while ((await notices.count()) > 0) {
       const notice = await notices.last().elementHandle();
