@@ -35,6 +35,7 @@ const openTutorCheckin = async () => {
 it('a tutor earns one pass on the third day, and one for a mission', async () => {
   const phone = await openTutorCheckin();
   expect(await daysDone(phone)).toBe(2);
+  journey.scene.next('wallet/getTevrinCoinInfo').answer(-1132);
   await doubleTap(button(phone, '立即簽到'));
   await answer(phone, '簽到成功');
   await showsCount(phone, 2);

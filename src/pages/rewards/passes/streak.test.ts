@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
-import { endsStreak, streakSlots } from './streak';
+import { endsStreak, streakSlots, withCheckin } from './streak';
 
 const JUST_PAST_MIDNIGHT = Date.parse('2026-03-10T00:01+08:00');
 
@@ -36,3 +36,13 @@ it.each([
       expect(endsStreak({ NumOfCheckinDay, CheckinDate }, JUST_PAST_MIDNIGHT)).toBe(earns);
   },
 );
+
+it.each([
+  [0, '2026-03-09T23:59+08:00', 1],
+  [1, '2026-03-09T23:59+08:00', 2],
+  [2, '2026-03-09T23:59+08:00', 3],
+  [3, '2026-03-09T23:59+08:00', 1],
+  [2, '2026-03-08T23:59+08:00', 1],
+])('a check-in after %d days, the last on %s, makes it %d', (NumOfCheckinDay, CheckinDate, count) => {
+  expect(withCheckin({ NumOfCheckinDay, CheckinDate }, JUST_PAST_MIDNIGHT).NumOfCheckinDay).toBe(count);
+});

@@ -26,3 +26,10 @@ export const streakSlots = (info: CoinInfo, time: number) => {
 /** Whether a check-in at this time is the third in a row, which earns a pass. */
 export const endsStreak = (info: CoinInfo, time: number): boolean =>
   countOf(info, time) === RUN - 1 && !isCheckedin(info, time);
+
+/** The record after a check-in at this time. */
+export const withCheckin = (info: CoinInfo, time: number): CoinInfo => ({
+  ...info,
+  NumOfCheckinDay: (Math.max(countOf(info, time), 0) % RUN) + 1,
+  CheckinDate: time,
+});

@@ -15,7 +15,7 @@ import { serverTime } from '@/platform/clock';
 import { coinDialog, useIsLoggedIn } from '../CheckinParts';
 import { type CoinInfo, isCheckinBetween } from '../lastCheckin';
 import type { MissionId } from './Missions';
-import { endsStreak } from './streak';
+import { endsStreak, withCheckin } from './streak';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
 const COIN_SIZE = 120;
@@ -124,6 +124,8 @@ export const useTutorRewards = (page: PageHandle) => {
       const reply = await sendCheckin(before);
       if (reply.kind !== 'done') return reply;
       AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
+      // If the reload fails, another tap must not ask for a second pass.
+      show(done({ coinInfo: withCheckin(before, serverTime()) }));
       const conversion = earnsPass ? fetchPass(held) : undefined;
       show(await loadCoinInfo());
       return done({ conversion });
