@@ -90,7 +90,7 @@ describe('a tutor with a card', () => {
     expect(await phone.getByText('早鳥優惠：').count()).toBe(0);
   });
 
-  it('applies also when invited, and reads how a comment for an earlier family begins', async () => {
+  it('applies also when invited, also over a line that breaks, and reads how a comment for an earlier family begins', async () => {
     const { profile } = journey.account('TUTOR', 2001);
     profile.selfIntros = [{ introId: 1, intro: INTRO, request: 'Chloe你好，第一堂唔收錢' }];
     const CID = journey.scene.post();
@@ -100,6 +100,7 @@ describe('a tutor with a card', () => {
     await button(phone, '提交申請').click();
     const form = dialog(phone, '申請個案');
     await form.getByText('Chloe你好，第一堂唔收錢').waitFor();
+    journey.scene.next('case/tutorApply').actThenCut();
     await button(form, '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
     expect(entryOf(journey, CID, 2001)?.isTutorApply).toBe(true);

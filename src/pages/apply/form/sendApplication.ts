@@ -30,6 +30,6 @@ export const sendApplication = async (
     (cases) => Boolean(own(cases)),
   );
   return mapResult(outcome, (cases) => ({
-    hasOpenedChat: cases ? own(cases)?.Type === ApplicationType.chatting : openChat,
+    hasOpenedChat: openChat && (!cases || own(cases)?.Type === ApplicationType.chatting),
   }));
 };
