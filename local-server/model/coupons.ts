@@ -10,8 +10,6 @@ import { stamp, type World } from '../world';
 import { CouponStatus } from './records';
 
 const VALID_FOR = 90 * DAY;
-/** How long a new account can enter the code of the friend who invited it. */
-const NEW_FOR = 30 * DAY;
 
 /** What a coupon shall be used for. */
 export interface CouponUse {
@@ -57,15 +55,13 @@ export const giveCoupon = (
   });
 };
 
-/** The user with this referral code. Only new accounts can enter one, and only once. */
-const referrerOf = (world: World, user: Account, ShareCode: string): Account | undefined => {
-  const isNew = Date.now() - user.CreateDate < NEW_FOR && !user.Coupon.some((held) => held.ShareCode);
-  return isNew
-    ? world.accounts.find(
+/** The user with this referral code. Each account can enter only one. */
+const referrerOf = (world: World, user: Account, ShareCode: string): Account | undefined =>
+  user.Coupon.some((held) => held.ShareCode)
+    ? undefined
+    : world.accounts.find(
         (other) => other !== user && other.Type === user.Type && other.ShareCode === ShareCode,
-      )
-    : undefined;
-};
+      );
 
 /** Enters a typed code: that of a campaign, or the referral code of another user, which rewards both. */
 export const enterCode = (world: World, user: Account, typed: unknown): AddedCoupon => {
