@@ -142,7 +142,6 @@ test('what a student changed without a line is told as unsaved', async () => {
 
 test('codes bring their coupons, and a gift is redeemed by a whole swipe only, though each reply is lost', async () => {
   const { scene } = journey;
-  scene.as(STUDENT).account.CreateDate = Date.now();
   const phone = await openAccountTab();
   await phone.getByRole('button', { name: /優惠券\s*1/ }).click();
   const enter = async (code: string) => {
