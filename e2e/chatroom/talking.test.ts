@@ -62,7 +62,7 @@ describe('talking in a chatroom', () => {
     room.student.pays();
     await said(tutor, '門口密碼2305').waitFor();
     await write(student, '改咗做2405，電話9123 4567');
-    await said(tutor, '改咗做2405，電話***3 ***7').waitFor();
+    await said(tutor, '改咗做2405，電話******567').waitFor();
     expect(journey.sent('updateAccount')).toEqual([]);
   });
 
