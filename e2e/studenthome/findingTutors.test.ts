@@ -204,7 +204,7 @@ describe('a premium booking', () => {
     const Detail = { Action: 'DP', Platform: 'CreditCard', Token: 'tok', Amount: 120, CaseDetail };
     scene.as(1101).does('wallet/addStudentTransaction', { Detail });
     await payButton.click();
-    await answer(phone, '上課時間與其他課堂重疊');
+    await answer(phone, '付款未能完成');
     await journey.waitForRoute(phone, 'StudentPremiumTutorDateSelectionV2');
     await expect.poll(() => phone.getByRole('checkbox', { checked: true }).count()).toBe(0);
     expect(scene.as(1002).wallet().rows).toEqual([]);
