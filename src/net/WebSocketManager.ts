@@ -86,9 +86,13 @@ const reconnectWebSocket = (): void => {
   retryTimer = setTimeout(connectWebSocket, RETRY_DELAY);
 };
 
+/** True from the end of the login until the line ends. */
+const isServing = (): boolean => currentState === 'STATE_CONNECTED' && !isHeldForLogin;
+
 /** Leaves the socket without waiting for it to close. What was awaited on it ends as lost. */
 const leaveSocket = (): void => {
   const left = socket;
+  if (isServing()) pendingReplies.waitForLine();
   socket = undefined;
   isHeldForLogin = false;
   clearTimeout(retryTimer);
@@ -116,9 +120,8 @@ const continueOnNewLine = (): void => {
  * or the retries would never end.
  */
 const endLine = (): void => {
-  const hadServed = currentState === 'STATE_CONNECTED' && !isHeldForLogin;
+  const hadServed = isServing();
   leaveSocket();
-  if (hadServed) pendingReplies.waitForLine();
   const mayRetry = !hadServed && pendingReplies.hasUnsent();
   if (mayRetry && reconnectCount < MAX_RETRIES) {
     reconnectWebSocket();
@@ -149,7 +152,10 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
   clearMessageQueue();
 };
 
-/** What the requests waited for has come. The server's time is asked for first: pages compare what they load with it. */
+/**
+ * Sends what has waited for the login. The server's time is asked for first: pages compare what they load with it. An
+ * `ask()` for the time may get this reply, which does as well.
+ */
 const serve = (): void => {
   isHeldForLogin = false;
   socket?.send(encode(frameText(requests.getServerTime())));

@@ -264,6 +264,16 @@ describe('a line that can not be had', () => {
   });
 });
 
+it('leaves what waited its turn the time to get a new line on another network', async () => {
+  ask('chat', 'A', 29 * SECOND);
+  ask('chat', 'B');
+  await pass(28 * SECOND);
+  roundTrip = 3 * SECOND;
+  link.replaceLine();
+  await pass(10 * SECOND);
+  expect(ends).toEqual({ A: 'noConnection', B: 'B' });
+});
+
 it('takes a platform that needs 14 seconds for each answer as slow, not as dead', async () => {
   await logIn();
   roundTrip = 14 * SECOND;
