@@ -32,7 +32,6 @@ export interface Account {
   CreateDate: number;
   Block?: number;
   BanInfo?: BanInfo;
-  /** Until then the tutor gets no invitations, after too many refusals. */
   /** Set once the user has asked to delete the account. Until its data are removed, staff can still restore it. */
   DeletedAt?: number;
   FreshchatID?: string;

@@ -40,6 +40,6 @@ export const useWhileOpen = () => {
  */
 export const useAsk = (): typeof ask => {
   const whileOpen = useWhileOpen();
-  const [boundAsk] = useState<typeof ask>((): typeof ask => (request) => whileOpen(ask(request)));
+  const [boundAsk] = useState((): typeof ask => (request) => whileOpen(ask(request)));
   return boundAsk;
 };
