@@ -44,7 +44,7 @@ const addBubble = (room: Room, shown: Shown): string => {
 const hasArrived = async (room: Room, id: string, asking: typeof askAfterLoss): Promise<Result<boolean>> =>
   mapResult(
     await storedMessages(room, asking),
-    (stored) => !missingFrom(stored, room.get().messages).some(({ _id }) => _id === id),
+    (stored) => !missingFrom(stored, latestVisit(room).get().messages).some(({ _id }) => _id === id),
   );
 
 const hasArrivedAfterLoss = async (room: Room, id: string): Promise<boolean> => {
@@ -54,14 +54,15 @@ const hasArrivedAfterLoss = async (room: Room, id: string): Promise<boolean> => 
 
 /** Sends a message, even if the user leaves the room meanwhile. True when the server has it. */
 const deliver = async (room: Room, id: string, content: Content): Promise<boolean> => {
-  room.update(id, { content: contentOf(content) });
+  const update = (fields: Pick<ChatItem, 'status' | 'content'>) => latestVisit(room).update(id, fields);
+  update({ content: contentOf(content) });
   const reply = ask(requests.sendChatMsg({ ...room.ids, SenderID: room.userID, ...content }));
   removeUnseenMsg(room);
   const outcome = await reply;
   const isLost = isReplyLost(outcome);
   const isStored = outcome.kind === 'done' || (isLost && (await hasArrivedAfterLoss(room, id)));
-  if (isStored) room.update(id, { status: Delivery.sent });
-  else room.update(id, { status: Delivery.failed, ...(!isLost && { content: undefined }) });
+  if (isStored) update({ status: Delivery.sent });
+  else update({ status: Delivery.failed, ...(!isLost && { content: undefined }) });
   // After a refusal, read the room: it may have closed or been locked without a push to this phone.
   if (outcome.kind === 'refused') readRoom(room);
   return isStored;
@@ -124,7 +125,7 @@ const uploadAndDeliver = async (
 ): Promise<void> => {
   const uploaded = await AWS3Manager.put({ ...file, CID: room.ids.CID, SenderID: room.userID });
   if (uploaded.kind === 'done') await deliver(room, id, contentAt(uploaded.value));
-  else room.update(id, { status: Delivery.failed });
+  else latestVisit(room).update(id, { status: Delivery.failed });
 };
 
 const send = (room: Room, id: string, { text, image, pdf, audio }: Shown): void => {
@@ -158,18 +159,24 @@ export const setRecord = (room: Room, path: string, duration: number): void => {
 
 /**
  * Sends a failed message again, but only once the history shows that it didn't arrive after all. The message keeps its
- * id, by which a later visit follows it.
+ * id, by which a later visit knows it.
  */
 export const sendAgain = async (room: Room, item: ChatItem): Promise<void> => {
   const { _id } = item;
-  const others = () => room.get().messages.filter((other) => other._id !== _id);
+  const others = () =>
+    latestVisit(room)
+      .get()
+      .messages.filter((other) => other._id !== _id);
+  const update = (status: number) => latestVisit(room).update(_id, { status });
   const hasFailed = room.get().messages.some((held) => held._id === _id && held.status === Delivery.failed);
   if (!hasFailed || refusesNumber(room, item.text, others())) return;
-  room.update(_id, { status: Delivery.sending });
+  update(Delivery.sending);
   const found = item.content === undefined ? done(false) : await hasArrived(room, _id, ask);
-  if (found.kind !== 'done') return room.update(_id, { status: Delivery.failed });
-  if (found.value) return room.update(_id, { status: Delivery.sent });
-  room.set({ messages: [{ ...item, status: Delivery.sending, createdAt: serverTime() }, ...others()] });
+  if (found.kind !== 'done') return update(Delivery.failed);
+  if (found.value) return update(Delivery.sent);
+  latestVisit(room).set({
+    messages: [{ ...item, status: Delivery.sending, createdAt: serverTime() }, ...others()],
+  });
   room.handles.list.current?.scrollTo();
   send(room, _id, item);
 };

@@ -45,7 +45,7 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       if (!result) readRoom(room);
       return result;
     };
-    return {
+    const opened: Room = {
       ...createRoomStore(isTutor(), isRecordOf(ids, props.caseDetail) ? props.caseDetail : undefined),
       ...{ ids, pageKey, ask, whileOpen, submit, dialog, openDialog, showError },
       userID: Number(AppStatusManager.getId()),
@@ -55,29 +55,29 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       inputs: () => inputs.current,
       isInFront: () => isMounted.current && navigator.isFocused(),
     };
+    keepUnsent(opened);
+    return opened;
   });
 
   useEffect(() => {
     isMounted.current = true;
-    const { ready, leave } = keepUnsent(room);
-    ready.then(() => {
-      if (isMounted.current) openRoom(room);
-    });
+    openRoom(room);
     const stopListening = onForeground(() => removeUnseenMsg(room));
     return () => {
       isMounted.current = false;
       stopListening();
-      leave();
     };
   }, [room]);
   useFocusEffect(
     useCallback(() => {
-      const wasElsewhere = enterRoom(room);
+      enterRoom(room).then((wasElsewhere) => {
+        if (wasElsewhere && room.get().isLoaded) readRoom(room);
+      });
       removeUnseenMsg(room);
       // The deposit page doesn't report a payment whose reply was lost, so look whether it has arrived.
       const { isLoaded, caseDetail } = room.get();
       const mayBePaid = !room.isTutor && caseDetail?.Status === CaseStatus.awaitingPayment;
-      if (isLoaded && (mayBePaid || wasElsewhere)) readRoom(room);
+      if (isLoaded && mayBePaid) readRoom(room);
       return () => {
         if (AppStatusManager.isUserLogin()) refreshUnreadChats();
       };
