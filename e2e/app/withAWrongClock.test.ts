@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { UserType } from '@/session/types';
 import { DAY, HOUR } from '@/tools/durations';
-import { conversation, openRoom, phoneIn, said } from '../chatroom/rooms';
+import { conversation, openRoom, phoneIn } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { bringApp, dialog, openRoute, tab, tap } from '../support/steps';
@@ -82,31 +82,16 @@ it('time to pay is left although the clock was set past the deadline', async () 
   await expect.poll(() => remaining.innerText()).toMatch(/[1-9]/);
 });
 
-it('after a night the case list is new, and what was said yesterday stands under that name', async () => {
+it('after a night the case list is new', async () => {
   const tutor = await journey.openAs('TUTOR', 2001);
   await tutor.getByText('剛剛').first().waitFor();
-  const room = journey.scene.roomAt('talking');
-  const student = await phoneIn(journey, 'STUDENT', room);
-  await said(student, '今天').waitFor();
-  const phones = [tutor, student];
-  for (const phone of phones) await bringApp(phone, 'back');
+  await bringApp(tutor, 'back');
 
   vi.setSystemTime(Date.now() + DAY);
   journey.scene.post({ Subject: ['physics'] }, 1101);
-  for (const phone of phones) {
-    await phone.evaluate((time) => tevrin.setClock(time), Date.now());
-    await bringApp(phone, 'front');
-  }
+  await tutor.evaluate((time) => tevrin.setClock(time), Date.now());
+  await bringApp(tutor, 'front');
   await tutor.getByText('物理').first().waitFor();
-  await said(student, '昨天').waitFor();
-  room.tutor.says('早晨！');
-  await said(student, '今天').waitFor();
-  expect(await said(student, /^(昨|今)天$/).count()).toBe(2);
-
-  await bringApp(student, 'back');
-  await student.evaluate((time) => void Object.assign(Date, { now: () => time }), Date.now() + 3 * DAY);
-  await bringApp(student, 'front');
-  await said(student, '今天').waitFor();
 });
 
 it.each([

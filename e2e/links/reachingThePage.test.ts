@@ -89,7 +89,6 @@ describe('the user whom it is meant for', () => {
     await button(dialog(phone), '前往查看').click();
     await arrives(phone, { route: 'CreateCase', shows: ['科目 數學'] });
     await button(phone, '返回').click();
-    await button(dialog(phone), '離開').click();
     await journey.waitForRoute(phone, HOME.STUDENT);
 
     await follow(phone, notification('StudentCaseApplications', { caseId: 3003 }));

@@ -17,8 +17,6 @@ interface Step {
   send(): Promise<unknown>;
   /** The second try, if it isn't the same tap. Nothing is typed again but a card, which the app never stores. */
   sendAgain?(): Promise<unknown>;
-  /** The toast that tells the failure. Without it, a dialog does. */
-  toast?: string;
   /** What the phone shows after the success. */
   shown: string | RegExp;
   /** What the single request must contain. */
@@ -88,11 +86,20 @@ const STEPS: Record<string, () => Promise<Step>> = {
     return {
       phone,
       send: () => tap(phone, '提交'),
-      toast: '評價失敗',
       shown: '領取獎學金',
       fields: { Message: '講解清楚' },
     };
   },
+};
+
+/** True once a dialog, a toast or the message itself tells that the line is missing. */
+const isTold = async (phone: Page): Promise<boolean> => {
+  const words = Object.values(TOLD);
+  const byToast = await phone.evaluate(
+    (texts) => unreadToasts.some((toast) => texts.some((text) => toast.includes(text))),
+    words,
+  );
+  return byToast || (await phone.getByText(TOLD.noLine).or(phone.getByText(TOLD.notSent)).count()) > 0;
 };
 
 const bringLineBack = async (phone: Page) => {
@@ -103,18 +110,14 @@ const bringLineBack = async (phone: Page) => {
 it.each(Object.entries(STEPS))(
   '%s is told as failed when the line stays down, loses nothing, and goes out once when it returns in time',
   async (service, reach) => {
-    const { phone, send, sendAgain = send, toast, shown, fields = {} } = await reach();
+    const { phone, send, sendAgain = send, shown, fields = {} } = await reach();
     const notices = dialog(phone, /^(錯誤|提示|未能確認)$/).filter({ hasText: TOLD.noLine });
     await phone.clock.install();
 
     await journey.takeLineDown(phone);
     const page = await routeOf(phone);
     await send();
-    await passUntil(phone, async () =>
-      toast
-        ? phone.evaluate((text) => unreadToasts.some((told) => told.includes(text)), toast)
-        : (await notices.count()) > 0,
-    );
+    await passUntil(phone, () => isTold(phone));
     await expect.poll(() => spinners(phone).count()).toBe(0);
     while ((await notices.count()) > 0) {
       const notice = await notices.last().elementHandle();

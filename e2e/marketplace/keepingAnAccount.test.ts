@@ -19,8 +19,8 @@ const openGalleryAs = async (role: UserType, id: number, section: string) => {
   return { phone, account, password: account.Pwd };
 };
 
-const draftOf = (ID: number) => ({ CHATROOM_DRAFT: [[`${ID},3001,2001`, 'hello']] });
-const storedDrafts = (phone: Page) => phone.evaluate(() => localStorage.getItem('CHATROOM_DRAFT'));
+const draftOf = (ID: number) => ({ DRAFTS: [[`${ID} message 3001 2001`, 'hello']] });
+const storedDrafts = (phone: Page) => phone.evaluate(() => localStorage.getItem('DRAFTS'));
 
 it('a tutor changes the password at the second try, links Google and deletes the account', async () => {
   const { phone, account, password } = await openGalleryAs('TUTOR', 2001, 'account');
