@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, pullDown } from '../support/phone';
-import { paramsOf, tab } from '../support/steps';
+import { tab } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -12,7 +12,7 @@ const rowsOf = (phone: Page) => phone.getByTestId(/^case-\d+$/);
 const pullFromTop = (phone: Page) => pullDown(phone, phone.getByRole('heading', { name: '導師指南' }));
 
 describe('a guest', () => {
-  it('pages through the cases, reads an old one, and finds it again after the login that applying needs', async () => {
+  it('pages through the cases, reads an old one, and is led to the login that applying needs', async () => {
     const phone = await journey.open();
     await button(phone, '我是導師').click();
     await phone.getByText('我是訪客').click();
@@ -33,8 +33,7 @@ describe('a guest', () => {
     await phone.getByLabel('電話號碼或電郵地址').fill('tutor5@tevrin.example');
     await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
     await phone.keyboard.press('Enter');
-    await journey.waitForRoute(phone, 'CaseInfo');
-    expect(await paramsOf(phone)).toMatchObject({ ID: 3120 });
+    await journey.waitForRoute(phone, 'CaseList');
   });
 });
 

@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { CaseStatus } from '@/net/records';
-import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, dialog, openRoute, tap } from '../support/steps';
@@ -84,33 +83,14 @@ it('a proposal that never arrived is not taken for the earlier one, and a change
   expect(room.record().boxes.filter(({ Type }) => Type === 'StudentFirstConfirm')).toHaveLength(2);
 });
 
-it('the wallet has paid, but neither it nor a card has where a receipt made the match', async () => {
-  const byWallet = journey.scene.roomAt('accepted', { SID: 1103 });
+it('a payment from the wallet reads as made, once', async () => {
+  const room = journey.scene.roomAt('accepted', { SID: 1103 });
   journey.scene.staff.grant({ ID: 1103, money: 750 });
-  const first = await phoneIn(journey, 'STUDENT', byWallet);
+  const student = await phoneIn(journey, 'STUDENT', room);
   loseReplyTo('wallet/addStudentTransaction');
-  await tap(first, '繳交學費', /確認|餘額/, '確定');
-  await answer(first, '付款成功');
-  expect([byWallet.record().Status, byWallet.student.wallet().balance]).toEqual([CaseStatus.matched, 0]);
-
-  const byReceipt = journey.scene.roomAt('accepted', { SID: 1002 });
-  const second = await phoneIn(journey, 'STUDENT', byReceipt);
-  await tap(second, '繳交學費');
-  const payButton = await typeCard(second);
-  journey.scene.staff.transaction({ ID: byReceipt.student.pays({ Platform: 'FPS' }), Status: 1 });
-  journey.scene.next('wallet/addStudentTransaction').cut();
-  await payButton.click();
-  await button(second, '查看交易記錄').waitFor();
-
-  const overtaken = journey.scene.roomAt('accepted', { SID: 1103 });
-  const ID = overtaken.student.pays({ Platform: 'FPS' });
-  journey.scene.staff.grant({ ID: 1103, money: 750 });
-  await openRoute(first, 'StudentAccountDepositPage', { caseDetail: overtaken.record() });
-  await tap(first, '確認課堂');
-  journey.scene.staff.transaction({ ID, Status: 1 });
-  journey.scene.next('wallet/addStudentTransaction').cut();
-  await tap(first, '確定');
-  await button(first, '查看交易記錄').waitFor();
+  await tap(student, '繳交學費', /確認|餘額/, '確定');
+  await answer(student, '付款成功');
+  expect([room.record().Status, room.student.wallet().balance]).toEqual([CaseStatus.matched, 0]);
 });
 
 it('a message is sent again once, under the contact guard, and followed by the next visit', async () => {

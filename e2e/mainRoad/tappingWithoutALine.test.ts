@@ -99,7 +99,7 @@ const isTold = async (phone: Page): Promise<boolean> => {
     (texts) => unreadToasts.some((toast) => texts.some((text) => toast.includes(text))),
     words,
   );
-  return byToast || (await phone.getByText(TOLD.noLine).or(phone.getByText(TOLD.notSent)).count()) > 0;
+  return byToast || (await phone.getByText(TOLD.noLine).or(button(phone, '重新傳送')).count()) > 0;
 };
 
 const bringLineBack = async (phone: Page) => {
