@@ -24,6 +24,12 @@ export interface PricedCase {
 /** A tutor's hourly prices by level. */
 export type PriceSetting = Readonly<Record<string, { individual?: number; group?: number } | null>>;
 
+/** All prices that a tutor has set, whatever the level, one-to-one and in a group. */
+export const pricesIn = (priceSetting?: PriceSetting | null): number[] =>
+  Object.values(priceSetting ?? {})
+    .flatMap((pair) => [pair?.individual, pair?.group])
+    .flatMap((price) => price || []);
+
 const isGroup = (tutorialMode2: NumberOrText) => Number(tutorialMode2) === LessonMode.group;
 
 /** By how many students a fee per student is multiplied. */

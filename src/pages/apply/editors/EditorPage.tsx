@@ -49,6 +49,7 @@ export const EditorPage = (props: EditorPageProps) => {
   const page = usePage(props.screenName);
   const [isWarned, setIsWarned] = useState(false);
   const [draft, setDraft] = useDraft(`editor ${props.CID ?? ''} ${title}`, given);
+  /** What the page shows, also while it closes: the draft is forgotten by then. */
   const [text, showText] = useState(draft);
   const setText = (changed: string) => {
     showText(changed);

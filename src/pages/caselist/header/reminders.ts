@@ -1,3 +1,4 @@
+import { pricesIn } from '@/data/fees';
 import type { TutorRecord } from '@/net/records';
 import { DAY } from '@/tools/durations';
 
@@ -12,9 +13,8 @@ export const isIncomplete = (tutor: TutorRecord | null | undefined): boolean =>
 export const profileReminder = (tutor: TutorRecord | null, time: number): ProfileReminder | undefined => {
   const { PriceSetting, openApplyDate, TimetableUpdateDate } = tutor ?? {};
   const isStale = (date?: number | null) => !date || time - date >= FOURTEEN_DAYS;
-  const prices = Object.values(PriceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
   if (isIncomplete(tutor)) return 'profile';
-  if (!prices.some((price) => Number(price) > 0)) return 'prices';
+  if (!pricesIn(PriceSetting).some((price) => Number(price) > 0)) return 'prices';
   if (isStale(openApplyDate)) return 'vacancy';
   return isStale(TimetableUpdateDate) ? 'timetable' : undefined;
 };

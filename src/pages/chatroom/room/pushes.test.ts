@@ -28,7 +28,7 @@ const openRoom = (isTutor: boolean, fields: Partial<MatchCaseRecord>) => {
   const store = createRoomStore(isTutor, platform.record);
   store.set({ isLoaded: true });
   const ids = { CID: 1, SID: STUDENT, TID: TUTOR };
-  const room = { ...store, ...{ isTutor, ids, ask, variant: {}, userID: isTutor ? TUTOR : STUDENT } };
+  const room = { ...store, ...{ isTutor, ids, ask, userID: isTutor ? TUTOR : STUDENT } };
   return { room: room as unknown as Room, platform };
 };
 

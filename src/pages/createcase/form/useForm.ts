@@ -14,7 +14,10 @@ export const tapEvent = (name: string): string => `C_Student_CreateCase_${name}`
 export const logTap = (name: string, params?: Record<string, unknown>): void =>
   AnalyticsManager.logEvent(tapEvent(name), params);
 
-/** The form's answers. The student's profile sets the sex until the student chooses it, and fills level and area if they are still empty. */
+/**
+ * The form's answers. The profile sets the student's sex until it is chosen here, and fills level and area if they are
+ * still empty.
+ */
 export const useForm = (page: PageHandle, params: NewCaseParams) => {
   const [form, update] = useState(() => startForm(params, givenExam(params), lastAddress.read()));
   const isSexChosen = useRef(false);

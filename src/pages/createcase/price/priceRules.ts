@@ -1,4 +1,4 @@
-import type { PriceSetting } from '@/data/fees';
+import { type PriceSetting, pricesIn } from '@/data/fees';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 
 /** Everything that a case's fee depends on. */
@@ -38,12 +38,8 @@ const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
 /** The invited tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
-const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number => {
-  const prices = Object.values(priceSetting ?? {}).flatMap((pair) => [pair?.individual, pair?.group]);
-  return (
-    priceSetting?.[level]?.individual || Math.min(openerPrice, ...prices.map((price) => price || Infinity))
-  );
-};
+const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number =>
+  priceSetting?.[level]?.individual || Math.min(openerPrice, ...pricesIn(priceSetting));
 
 /** The lowest value of every price slider. */
 export const getMinimumPriceValue = (facts: PriceFacts): number =>

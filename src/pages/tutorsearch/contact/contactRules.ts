@@ -1,4 +1,4 @@
-import { getTutorPriceFromPriceSetting } from '@/data/fees';
+import { getTutorPriceFromPriceSetting, pricesIn } from '@/data/fees';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import type { TutorRecord } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
@@ -48,10 +48,7 @@ export const offeredPrice = (
   if (params.musicMode || params.languageMode) return base;
   const own = tutor.PriceSetting?.[level];
   if (own) return (isGroup ? own.group : own.individual) || base;
-  const pairs = Object.values(tutor.PriceSetting ?? {});
-  const prices = [base, ...pairs.flatMap((pair) => [pair?.individual, pair?.group])].flatMap(
-    (price) => price || [],
-  );
+  const prices = [...(base ? [base] : []), ...pricesIn(tutor.PriceSetting)];
   return prices.length > 0 ? Math.min(...prices) : undefined;
 };
 
