@@ -89,9 +89,12 @@ it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
   await button(phone, '立即簽到').click();
   await answer(phone, UNKNOWN);
 
+  const count = journey.scene.next('tutor/getTutorInfo').hold();
   journey.scene.next('wallet/rewardConversion').actThenCut();
   journey.scene.next('tutor/getTutorInfo').answer(-1132);
   await button(phone, '立即簽到').click();
+  await count.arrived;
+  count.release();
   await answer(phone, '簽到成功');
   await answer(phone, UNKNOWN, '重試');
   await showsCount(phone, 2);

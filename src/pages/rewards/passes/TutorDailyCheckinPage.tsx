@@ -45,7 +45,7 @@ export const TutorDailyCheckinPage = () => {
             count={passes}
             problem={passes === undefined && AppStatusManager.isUserLogin() ? t('Kit.loadFailed') : undefined}
             onRetry={load.reload}
-            card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo, passes)} />}
+            card={<StreakCard coinInfo={coinInfo} onCheckin={() => checkin(coinInfo)} />}
             heading={text('tutorMission')}
           >
             {missions ? (

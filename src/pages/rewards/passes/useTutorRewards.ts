@@ -100,33 +100,37 @@ export const useTutorRewards = (page: PageHandle) => {
     return true as const;
   };
 
-  const fetchPass = async (held: number): Promise<Result<unknown>> => {
-    const reply = await sendPassRequest(held);
-    if (reply.kind === 'done') show(await loadPasses());
-    return reply;
+  /** Fetches the pass of a finished run. It may be tried again, since each try looks first whether the pass has come. */
+  const passFetcher = () => {
+    let held: number | undefined;
+    return async (): Promise<Result<unknown>> => {
+      const current = await loadPasses();
+      show(current);
+      if (current.kind !== 'done') return current;
+      held ??= current.value.passes;
+      if (current.value.passes > held) return current;
+      const reply = await sendPassRequest(held);
+      if (reply.kind === 'done') show(await loadPasses());
+      return reply;
+    };
   };
 
-  const tellOfNoPass = (failure: Failure, held: number): true => {
-    // The pass may have come although the reply was lost, and a second request could bring another one.
-    const fetchAgain = async () => {
-      const passes = await loadPasses();
-      show(passes);
-      return passes.kind === 'done' && passes.value.passes <= held ? fetchPass(held) : passes;
-    };
-    const retry = () => page.submit(fetchAgain, { onFailure: (again) => tellOfNoPass(again, held) });
+  const tellOfNoPass = (failure: Failure, fetchPass: () => Promise<Result<unknown>>): true => {
+    const retry = () => page.submit(fetchPass, { onFailure: (again) => tellOfNoPass(again, fetchPass) });
     page.openDialog(retryNotice(text('passNotFetched'), failure, retry));
     return true;
   };
 
-  const checkin = async (before: CoinInfo, held = 0) => {
+  const checkin = async (before: CoinInfo) => {
     const earnsPass = endsStreak(before, serverTime());
+    const fetchPass = passFetcher();
     const steps = async () => {
       const reply = await sendCheckin(before);
       if (reply.kind !== 'done') return reply;
       AnalyticsManager.logEvent('C_Tutor_Daily_Checkin_Success');
       // If the reload fails, another tap must not ask for a second pass.
       show(done({ coinInfo: withCheckin(before, serverTime()) }));
-      const conversion = earnsPass ? fetchPass(held) : undefined;
+      const conversion = earnsPass ? fetchPass() : undefined;
       show(await loadCoinInfo());
       return done({ conversion });
     };
@@ -136,7 +140,7 @@ export const useTutorRewards = (page: PageHandle) => {
     if (!accepted) return;
     const tellOfPass = async () => {
       const pass = accepted.value.conversion && (await whileOpen(accepted.value.conversion));
-      if (pass && pass.kind !== 'done') tellOfNoPass(pass, held);
+      if (pass && pass.kind !== 'done') tellOfNoPass(pass, fetchPass);
     };
     page.openDialog({ ...coinDialog(text('checkinSuccess'), COIN_SIZE), cancel: tellOfPass });
   };
