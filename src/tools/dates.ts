@@ -20,7 +20,6 @@ export interface HongKongTime {
   daysInMonth(): number;
   format(pattern: string): string;
   add(amount: number, unit: Unit): HongKongTime;
-  subtract(amount: number, unit: Unit): HongKongTime;
   startOf(unit: Unit): HongKongTime;
   endOf(unit: Unit): HongKongTime;
   /** Milliseconds since the epoch. */
@@ -41,7 +40,6 @@ const onTheClock = (clock: Dayjs): HongKongTime => ({
   daysInMonth: () => clock.daysInMonth(),
   format: (pattern) => clock.format(pattern),
   add: (amount, unit) => onTheClock(clock.add(amount, unit)),
-  subtract: (amount, unit) => onTheClock(clock.subtract(amount, unit)),
   startOf: (unit) => onTheClock(clock.startOf(unit)),
   endOf: (unit) => onTheClock(clock.endOf(unit)),
   valueOf: () => clock.valueOf() - HONG_KONG_OFFSET,
