@@ -197,8 +197,8 @@ export const sceneOf = (world: World) => {
     return world.nextCaseId - 1;
   };
 
-  const invite = (CID: number, TID = TUTOR, Price?: number): RoomScene => {
-    as(caseOf(world, CID).SID).does('case/addTutorIDList', { CID, TID, Price });
+  const invite = (CID: number, TID = TUTOR): RoomScene => {
+    as(caseOf(world, CID).SID).does('case/addTutorIDList', { CID, TID });
     return room(CID, TID);
   };
 

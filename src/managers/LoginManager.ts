@@ -74,30 +74,25 @@ const tracked =
   };
 
 /**
+ * Counts the logins under way. On a new line, all other requests wait for them. So a user who is still busy with a
+ * sign-in service, perhaps for ever, doesn't count.
+ */
+const whileLoggingIn = async <Result>(login: () => Promise<Result>): Promise<Result> => {
+  loginsUnderWay += 1;
+  try {
+    return await login();
+  } finally {
+    loginsUnderWay -= 1;
+  }
+};
+
+/**
  * Sends a login. A successful reply without an account's id counts as no reply: nobody is logged in by it, and the
  * saved login stays.
  */
 const askLogin = async (request: ServerRequest<LoginReply>): Promise<Outcome<LoginReply>> => {
-  const outcome = await ask(request);
+  const outcome = await whileLoggingIn(() => ask(request));
   return outcome.kind === 'done' && !outcome.value?.ID ? { kind: 'noConnection' } : outcome;
-};
-
-/**
- * Counts the logins under way. One that fails on the phone itself, such as on its storage, ends like one without a
- * connection.
- */
-const whileLoggingIn = async <Result>(
-  login: () => Promise<Result>,
-): Promise<Result | { kind: 'noConnection' }> => {
-  loginsUnderWay += 1;
-  try {
-    return await login();
-  } catch (error) {
-    console.warn('A login failed on this phone', error);
-    return { kind: 'noConnection' };
-  } finally {
-    loginsUnderWay -= 1;
-  }
 };
 
 const logLogin = (way: string): void => {
@@ -161,7 +156,11 @@ const runLogin = tracked(
     newestAttempt += 1;
     const attempt = newestAttempt;
     const isNewest = () => attempt === newestAttempt;
-    const outcome = await whileLoggingIn(login);
+    // A login that fails on the phone itself, such as on its storage, ends like one without a connection.
+    const outcome = await login().catch((error: unknown) => {
+      console.warn('A login failed on this phone', error);
+      return { kind: 'noConnection' } as const;
+    });
     if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
     if (!isNewest()) return;
     WebSocketManager.loginEnded();
@@ -282,11 +281,14 @@ export const LoginManager = {
 
   /** Logs in with the saved login of the current role. */
   simpleLogin: (): Promise<void> =>
-    runLogin(askTokenLogin, async (reply) => {
-      const { loginId = '' } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
-      logLogin('simple');
-      enterSession(reply, loginId);
-    }),
+    runLogin(
+      () => whileLoggingIn(askTokenLogin),
+      async (reply) => {
+        const { loginId = '' } = await AsyncStorageManager.getUserLoginKey(AppStatusManager.getUserType());
+        logLogin('simple');
+        enterSession(reply, loginId);
+      },
+    ),
 
   /** Logs the user in again on a new line, unseen. */
   async logInAgain(): Promise<'accepted' | 'refused' | 'noConnection'> {
