@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
@@ -22,7 +23,8 @@ export default defineConfig({
     hookTimeout: 60_000,
     // As long as the app itself waits for replies. The usual second is too short on a busy machine.
     expect: { poll: { timeout: 30_000 } },
-    maxWorkers: '100%',
+    // A journey waits for most of its time, so a core can serve more than one.
+    maxWorkers: Math.round(availableParallelism() * 1.5),
     sequence: { sequencer: LongestFirst },
   },
 });
