@@ -59,7 +59,7 @@ describe('a tutor', () => {
     journey.allowLines();
     const second = scene.post({ Level: 'P1', Price: 200 });
     const lost = sent('getTutorCaseList').length + 1;
-    scene.next('case/getTutorCaseList').silence();
+    scene.next('case/getTutorCaseList').cut();
     await pullFromTop(phone);
     await expect.poll(() => sent('getTutorCaseList').length).toBe(lost);
     await pullFromTop(phone);
