@@ -43,8 +43,15 @@ export const keepLine = (): void => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   WebSocketManager.onLineChange((change) => {
     clearTimeout(timer);
-    if (change === 'lost') timer = setTimeout(reopen, pause);
-    pause = change === 'lost' ? Math.min(pause * 2, LONGEST_PAUSE) : FIRST_PAUSE;
+    if (change === 'lost') {
+      timer = setTimeout(reopen, pause);
+      pause = Math.min(pause * 2, LONGEST_PAUSE);
+      return;
+    }
+    // A platform that drops each new line at once isn't asked every second.
+    timer = setTimeout(() => {
+      pause = FIRST_PAUSE;
+    }, LONGEST_PAUSE);
   });
 };
 
