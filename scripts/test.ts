@@ -13,12 +13,25 @@ interface Check {
 /** Words for Vitest, such as the folder of some journeys. */
 const words = process.argv.slice(2);
 
+/** Whether the words, which may also be options, leave the journeys that run the phones' programs in. */
+const runsPhones =
+  words.length === 0 ||
+  words.some((word) => word.startsWith('-') || 'e2e/native/runningOnPhones.test.ts'.includes(word));
+
+const WEB: Check = { name: 'web bundle', command: exportCommand('web') };
+const PHONES: Check = {
+  name: 'the phones’ programs and their releases',
+  command: 'npx tsx scripts/phonePrograms.ts',
+  after: WEB.name,
+};
+
 const JOURNEYS: Check[] = [
-  { name: 'web bundle', command: exportCommand('web') },
+  WEB,
+  ...(runsPhones ? [PHONES] : []),
   {
-    name: 'journeys in the browser, the phones’ programs and their releases',
+    name: 'journeys in the browser and on the phones’ programs',
     command: ['npx vitest run --config e2e/vitest.config.mts', ...words.map((word) => `"${word}"`)].join(' '),
-    after: 'web bundle',
+    after: runsPhones ? PHONES.name : WEB.name,
   },
 ];
 

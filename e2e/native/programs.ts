@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { Script } from 'node:vm';
 import { quietly } from '../../scripts/bundle';
 import { PREFIX, type Settings } from '../../scripts/native/buildSettings';
+import { sampleRelease } from '../../scripts/native/sampleRelease';
 
 export const REPOSITORY = `${import.meta.dirname}/../..`;
 
@@ -20,18 +21,23 @@ export const expo = (words: string[], settings: Settings = {}, cwd = REPOSITORY)
   });
 };
 
-/** Builds the app for development, with the handles of `entry.ts` for the tests. */
-export const developmentProgram = async (platform: Platform) => {
-  const file = `${REPOSITORY}/dist/native-${platform}.js`;
-  const options = ['--platform', platform, '--entry-file', 'e2e/native/entry.ts', '--bundle-output', file];
-  await expo(['export:embed', ...options, '--dev', 'false', '--minify', 'false']);
-  const text = readFileSync(file, 'utf8');
-  return { text, script: new Script(text, { filename: `dist/native-${platform}.js` }) };
+const PROGRAM = { android: 'dist/native-android.js', ios: 'dist/native-ios.js' };
+
+/** Builds the app for development, with the handles of `entry.ts` for the tests, and for a release. */
+export const buildPrograms = async (platform: Platform): Promise<void> => {
+  const options = ['--entry-file', 'e2e/native/entry.ts', '--bundle-output', PROGRAM[platform]];
+  await expo(['export:embed', '--platform', platform, ...options, '--dev', 'false', '--minify', 'false']);
+  await expo(['export', '--platform', platform, '--output-dir', `dist/${platform}`], sampleRelease());
 };
 
-/** Builds the app for a release and returns its bytecode, in which texts can still be searched. */
-export const releasedProgram = async (platform: Platform, settings: Settings): Promise<string> => {
-  await expo(['export', '--platform', platform, '--output-dir', `dist/${platform}`], settings);
+export const developmentProgram = (platform: Platform) => {
+  const filename = PROGRAM[platform];
+  const text = readFileSync(`${REPOSITORY}/${filename}`, 'utf8');
+  return { text, script: new Script(text, { filename }) };
+};
+
+/** The bytecode of a release, in which texts can still be searched. */
+export const releasedProgram = (platform: Platform): string => {
   const folder = `${REPOSITORY}/dist/${platform}/_expo/static/js/${platform}`;
   return readdirSync(folder)
     .map((file) => readFileSync(`${folder}/${file}`, 'latin1'))

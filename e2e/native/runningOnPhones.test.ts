@@ -4,7 +4,7 @@ import { accountOf } from '@local-server/world';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-import { SAMPLE_HOST, sampleProviders, sampleRelease } from '../../scripts/native/sampleRelease';
+import { SAMPLE_HOST, sampleProviders } from '../../scripts/native/sampleRelease';
 import { openingsFor, visitors } from '../everyPage/openings';
 import { VISITORS } from '../everyPage/pages';
 import { prepareSamples } from '../everyPage/samples';
@@ -12,8 +12,6 @@ import { settingsFor } from '../support/phone';
 import { createDevice, type Device, EmptyQuery, Place } from './device';
 import type { Handles } from './entry';
 import { developmentProgram, PLATFORMS, releasedProgram } from './programs';
-
-const BUNDLING = 300_000;
 
 const ACCOUNTS = {
   STUDENT: { email: 'student@tevrin.example', password: 'tevrin123' },
@@ -36,7 +34,7 @@ const drawn = (uri: string) => ({
 });
 
 describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
-  let program: Awaited<ReturnType<typeof developmentProgram>>;
+  let program: ReturnType<typeof developmentProgram>;
   let server: LocalServer;
   let device: Device;
   const app = () => device.globals.tevrin as Handles;
@@ -71,9 +69,9 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await device.settle();
   };
 
-  beforeAll(async () => {
-    program = await developmentProgram(platform);
-  }, BUNDLING);
+  beforeAll(() => {
+    program = developmentProgram(platform);
+  });
   beforeEach(async () => {
     server = await startLocalServer({ port: 0 });
   });
@@ -349,8 +347,8 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     },
   );
 
-  it('is released without anything of development', { timeout: BUNDLING }, async () => {
-    const release = await releasedProgram(platform, sampleRelease());
+  it('is released without anything of development', () => {
+    const release = releasedProgram(platform);
     expect(OF_DEVELOPMENT.filter((text) => program.text.includes(text))).toEqual(OF_DEVELOPMENT);
     expect(OF_DEVELOPMENT.filter((text) => release.includes(text))).toEqual([]);
     expect(release.includes(SAMPLE_HOST)).toBe(true);

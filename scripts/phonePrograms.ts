@@ -1,0 +1,8 @@
+import { buildPrograms, PLATFORMS } from '../e2e/native/programs';
+
+/** Builds the phones' programs, which the journeys in `e2e/native` run. Side by side they would take as long. */
+const run = async () => {
+  for (const platform of PLATFORMS) await buildPrograms(platform);
+};
+
+run();
