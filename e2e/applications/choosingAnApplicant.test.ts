@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { ApplicationType, CaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { bringApp, openRoute, tab } from '../support/steps';
+import { bringApp, openRoute, paramsOf, tab } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -204,6 +204,9 @@ describe('a student', () => {
       { CID, Price: 250, isRecommend: true },
     ]);
     expect(scene.case(CID).TutorIDList).toHaveLength(2);
+    await button(phone, '開始對話').click();
+    await journey.waitForRoute(phone, 'Chatroom');
+    expect(await paramsOf(phone)).toMatchObject({ TID: scene.case(CID).TutorIDList[1]?.TID });
   });
 
   it('sees a new message at once with its number masked, until it is read', async () => {

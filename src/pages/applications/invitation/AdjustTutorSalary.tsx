@@ -40,7 +40,7 @@ export const AdjustTutorSalary = () => {
   const [price, setPrice] = useState(() => firstOffer(caseDetail));
   /** The fee already offered: a student who comes back to this page must not send the same offer twice. */
   const offered = useRef<number>(undefined);
-  const data = { ...caseDetail, TutorIDList: [...(caseDetail.TutorIDList ?? []), TID] };
+  const data = { ...caseDetail, TutorIDList: [TID, ...(caseDetail.TutorIDList ?? [])] };
 
   const invite = async () => {
     if (offered.current !== price) {
