@@ -35,7 +35,7 @@ export const CaseListPage = {
   '14days': '未來14天，你會接收新學生嗎？',
   accept: '接收',
   notaccept: '不接收',
-  '14daysupdate': '你的時間表已超過14天沒有更新',
+  '14daysupdate': '請確認你的時間表是最新的',
   phrase16: '告訴我們你可接收多少學生，再更新時間表',
   studentnum: '可接收的學生人數',
   tip: '開啟通知，即時收到學生的邀請和訊息',
