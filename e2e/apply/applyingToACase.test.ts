@@ -97,13 +97,14 @@ describe('a tutor with a card', () => {
     journey.scene.as(1001).does('case/addTutorIDList', { CID, TID: 2001 });
     const phone = await openAs('TUTOR', 2001);
     await openRoute(phone, 'CaseInfo', { ID: CID });
+    await phone.getByText('早鳥優惠：').waitFor();
     await button(phone, '提交申請').click();
     const form = dialog(phone, '申請個案');
     await form.getByText('Chloe你好，第一堂唔收錢').waitFor();
     journey.scene.next('case/tutorApply').actThenCut();
     await button(form, '發送申請').click();
     await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
-    expect(entryOf(journey, CID, 2001)?.isTutorApply).toBe(true);
+    expect(journey.scene.room(CID).record()).toMatchObject({ isTutorApply: true, ApplyDiscount: 0 });
   });
 
   it('finds a comment that was being written after the end of the app, in the application to the same family only', async () => {

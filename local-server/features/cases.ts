@@ -13,7 +13,7 @@ import { demand, done, forCaller, forStudent, forTutor, type Handler, refused } 
 import { addEntry, callTutor, hasCover, postCase, showApplication } from '../model/cases';
 import { caseOf, entryOf, findRoom, ownCase, ownRoom, roomsOfCase, tutorOf } from '../model/lookup';
 import { isArranging, isLive } from '../model/records';
-import { leaveRoom, openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
+import { applyDiscountOf, leaveRoom, openRoom, setCaseStatus, setEntryType, unlock } from '../model/rooms';
 import { countRefusal } from '../model/standing';
 import type { Account } from '../seeds/accounts';
 import { stamp, type World } from '../world';
@@ -79,11 +79,13 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
   }
   const application = {
     isTutorApply: true,
+    ApplyDate: stamp(world),
     Reply: { ...recordOf(Reply), RequestSalary: positiveOf(recordOf(Reply).RequestSalary) },
   };
   // An invitation keeps its chatroom. A tutor who has withdrawn can apply again.
   const invitation = room && isLive(room) ? room : undefined;
-  if (invitation) invitation.isTutorApply = true;
+  if (invitation)
+    Object.assign(invitation, { isTutorApply: true, ApplyDiscount: applyDiscountOf(record, application) });
   else record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
   const entry =
     invitation && earlier

@@ -31,7 +31,10 @@ export const setEntryType = (world: World, entry: TutorApplicationEntry, Type: n
 };
 
 /** The discount on the platform's fee. It is only for tutors who applied, not for those who were invited. */
-const applyDiscountOf = (record: CaseRecord, entry: TutorApplicationEntry): number | undefined =>
+export const applyDiscountOf = (
+  record: CaseRecord,
+  entry: Pick<TutorApplicationEntry, 'isTutorApply' | 'ApplyDate'>,
+): number | undefined =>
   entry.isTutorApply && hasFeeDiscount(record)
     ? applyDiscountAt((entry.ApplyDate ?? 0) - record.CreateTime)
     : undefined;

@@ -5,16 +5,12 @@ import { requests } from '@/net/requests';
 import { mapResult, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
-/** The tutor's own application or invitation to a case, unless it was withdrawn or refused. */
-export const ownEntry = (record: CaseRecord | undefined) =>
+/** The tutor's own application to a case, unless it was withdrawn. An invitation alone is none. */
+export const ownApplication = (record: CaseRecord | undefined) =>
   record?.TutorIDList?.find(
-    ({ TID, Type }) => sameId(TID, AppStatusManager.getId()) && Type !== ApplicationType.refusedByTutor,
+    ({ TID, Type, isTutorApply }) =>
+      isTutorApply && sameId(TID, AppStatusManager.getId()) && Type !== ApplicationType.refusedByTutor,
   );
-
-export const ownApplication = (record: CaseRecord | undefined) => {
-  const entry = ownEntry(record);
-  return entry?.isTutorApply ? entry : undefined;
-};
 
 /** Never applies twice: after a lost reply, the case itself tells whether the application has arrived. */
 export const sendApplication = async (

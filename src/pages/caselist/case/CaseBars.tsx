@@ -10,7 +10,7 @@ import { type CaseRecord, PostedCaseStatus } from '@/net/records';
 import { depositCover, urgesCard } from '@/pages/apply/deposit/deposit';
 import { bindCardDialog } from '@/pages/apply/deposit/depositDialogs';
 import { CARD_GAIN, InfoBar } from '@/pages/apply/deposit/InfoBar';
-import { ownEntry } from '@/pages/apply/form/sendApplication';
+import { ownApplication } from '@/pages/apply/form/sendApplication';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 
@@ -54,8 +54,8 @@ interface CaseBarsProps {
 /** What the tutor could gain on this case: by a card, by being early, or by taking a case that has waited. */
 export const CaseBars = ({ page, record, wallet }: CaseBarsProps) => {
   const age = serverTime() - record.CreateTime;
-  // What a tutor who is in already gets was decided then.
-  const hasDiscount = hasFeeDiscount(record) && !ownEntry(record);
+  // What an applicant gets was decided when applying.
+  const hasDiscount = hasFeeDiscount(record) && !ownApplication(record);
   const call = hasDiscount && finalCallAt(age);
   const mayBeEarly =
     hasDiscount && AppStatusManager.isUserLogin() && (!wallet || depositCover(wallet, record).isCovered);
