@@ -4,12 +4,7 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import type { SomeCase } from './caseRules';
 import { feeLabel, feeText, feeUnitText, lengthText, priceUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
-import {
-  isShowOldPriceModeTag,
-  levelAndDistrictText,
-  paperLanguage,
-  subjectDetailText,
-} from './detail/caseHeading';
+import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage } from './detail/caseHeading';
 import {
   type CaseRowId,
   CHATROOM_ORDER,
@@ -54,12 +49,10 @@ describe('a case in full', () => {
     expect(rowText(record, id)).toBe(text);
   });
 
-  it('hides a phone number in all that the student has typed, but no course code', () => {
-    const typed = 'ECON 2101 請致電 91234567';
-    const record = { Requirement: typed, DetailAddress: typed, TextSubjectDetail: typed };
-    expect(rowText(record, 'requirement')).not.toContain('91234567');
-    for (const text of [rowText(record, 'detailAddress'), subjectDetailText(record)])
-      expect(text).toMatch(/ECON 2101 請致電 \*+4567$/);
+  it('hides a phone number in the requirement, and nothing of an address', () => {
+    expect(rowText({ Requirement: '請致電 91234567' }, 'requirement')).not.toContain('91234567');
+    const DetailAddress = '新都城5期 2306-2308室';
+    expect(rowText({ DetailAddress }, 'detailAddress')).toBe(DetailAddress);
   });
 
   it('leaves out only the lines of a single row that the case says nothing of', () => {

@@ -10,13 +10,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { isGroupCase, isShortTermCourse, type SomeCase } from '../caseRules';
 import { priceUnitText } from '../caseTexts';
-import {
-  examText,
-  isShowOldPriceModeTag,
-  levelAndDistrictText,
-  priceText,
-  subjectDetailText,
-} from './caseHeading';
+import { examText, isShowOldPriceModeTag, levelAndDistrictText, priceText } from './caseHeading';
 import { oldPriceDialog, shortTermDialog } from './dialogs';
 
 interface CaseHeaderProps {
@@ -42,8 +36,11 @@ export const CaseHeader = ({ data, nickName, explain }: CaseHeaderProps) => (
       {t('Tab2_Tutor.CaseDetail.each')}
       {priceUnitText(data)}
     </Text>
-    {subjectDetailText(data) !== '' && (
-      <Text style={[styles.small, styles.subjectDetail]}>{subjectDetailText(data)}</Text>
+    {Boolean(data.TextSubjectDetail) && (
+      <Text style={[styles.small, styles.subjectDetail]}>
+        {t('Tab2_Tutor.CaseDetail.subdetail')}
+        {data.TextSubjectDetail}
+      </Text>
     )}
   </View>
 );

@@ -1,9 +1,7 @@
 import { isInternationalExam } from '@/data/feeTables';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
-import { t } from '@/i18n/Translations';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor } from '@/session/role';
-import { hidePhoneNumber } from '@/tools/contactGuards';
 import { isLanguageNeutral } from '@/tools/subjects';
 import { firstArea, type SomeCase } from '../caseRules';
 
@@ -44,10 +42,6 @@ export const levelAndDistrictText = (record: SomeCase): string => {
 
 export const priceText = ({ ChargeMode, PriceRange, Price }: SomeCase): string =>
   ChargeMode === 'flexible' && PriceRange?.length ? `$${PriceRange[0]}-$${PriceRange[1]}` : `$${Price ?? ''}`;
-
-/** What the lessons should cover, or "". Like the requirement it is read by all tutors. */
-export const subjectDetailText = ({ TextSubjectDetail }: SomeCase): string =>
-  TextSubjectDetail ? t('Tab2_Tutor.CaseDetail.subdetail') + hidePhoneNumber(TextSubjectDetail) : '';
 
 /** True if a tutor should see that a case is from before the fixed charges. */
 export const isShowOldPriceModeTag = ({ isFixedPrice, CreateTime }: SomeCase): boolean => {

@@ -78,7 +78,7 @@ const rows = {
   detailAddress: {
     label: 'Tab2_Tutor.CaseDetail.dl',
     isPresent: ({ DetailAddress }) => Boolean(DetailAddress),
-    text: ({ DetailAddress }) => hidePhoneNumber(DetailAddress),
+    text: ({ DetailAddress }) => DetailAddress,
   },
 } satisfies Record<string, CaseRow>;
 

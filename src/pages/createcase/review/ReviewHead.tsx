@@ -6,7 +6,7 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { isGroupCase } from '@/marketplace/case/caseRules';
 import { feeText } from '@/marketplace/case/caseTexts';
-import { examText, subjectDetailText } from '@/marketplace/case/detail/caseHeading';
+import { examText } from '@/marketplace/case/detail/caseHeading';
 import type { CaseDraft } from '@/net/records';
 import { PerPerson } from '../price/PerPerson';
 import { groupFormText } from './caseWords';
@@ -44,11 +44,11 @@ export const ReviewHead = ({ data, showsPrice }: { data: CaseDraft; showsPrice: 
           </ButtonsRow>
         </View>
       )}
-      {subjectDetailText(data) !== '' && (
+      {data.TextSubjectDetail ? (
         <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} textAlign="center" viewStyles={styles.detail}>
-          {subjectDetailText(data)}
+          {t('Tab2_Tutor.CaseDetail.subdetail') + data.TextSubjectDetail}
         </ButtonsRow>
-      )}
+      ) : null}
     </View>
   );
 };

@@ -62,7 +62,7 @@ export const ReviewRows = ({ data, showsPrice, onEdit, onSex }: ReviewRowsProps)
       )}
       {!isOnlineCase(data) && data.DetailAddress !== '' && (
         <Row {...row('addressDetail', t('Tab2_Tutor.CaseDetail.dl'))}>
-          <Below text={isHomeVisit ? hidePhoneNumber(data.DetailAddress) : NONE} />
+          <Below text={isHomeVisit ? data.DetailAddress : NONE} />
         </Row>
       )}
       <Row
