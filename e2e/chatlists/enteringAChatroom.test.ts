@@ -52,12 +52,14 @@ it('a chat list shows where a message has not arrived, also after the phone has 
 
   await phone.reload();
   await row.getByText('訊息未確認送出').waitFor();
+  room.student.says('在嗎？');
+  await row.getByText('在嗎？').waitFor();
   await row.click();
   await tap(phone, '重新傳送');
   await mark(phone, '已傳送').waitFor();
   await tap(phone, '返回');
   await row.getByText('改為五時可以嗎？').waitFor();
-  expect(room.record().messages).toHaveLength(4);
+  expect(room.record().messages).toHaveLength(5);
 });
 
 it('a chat list that could not be loaded says so, and can be tried again', async () => {

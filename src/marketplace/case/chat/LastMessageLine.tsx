@@ -22,9 +22,12 @@ const MEDIA = [
   { kind: 'PDF', icon: 'icon_attachment', word: 'Tab3_Tutor.MyClass.file' },
 ] as const;
 
-/** A chatroom's last message in one line, bold while something is unread. What the user couldn't send goes first. */
+/**
+ * A chatroom's last message in one line, bold while something is unread. When all is read, what the user couldn't send
+ * goes first.
+ */
 export const LastMessageLine = ({ room, news, prefix = '' }: LastMessageLineProps) => {
-  if (useIsUnsent(room))
+  if (useIsUnsent(room) && !news?.count)
     return (
       <Text numberOfLines={1} style={[styles.text, styles.unsent]}>
         {t('Tab3_Tutor.MyClass.notSent')}
