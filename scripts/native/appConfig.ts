@@ -1,6 +1,13 @@
 import { appendFileSync, readFileSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withDangerousMod, withInfoPlist } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+  withInfoPlist,
+  withMainActivity,
+} from 'expo/config-plugins';
 import { isSetUp } from '../../src/config/providers';
 import { BUILD_NUMBER, VERSION_NAME } from '../../src/config/version';
 import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSettings';
@@ -42,6 +49,45 @@ const withSourceMap = (config: ExpoConfig): ExpoConfig =>
       return mod;
     },
   ]);
+
+/** React Native ignores a link or notification that is tapped while it starts, and then reads the screen's intent. */
+const KEEP_NEW_INTENT = `\
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** Android opens a screen again with the intent that opened it first, which the app has followed by then. */
+const DROP_OLD_INTENT = `\
+    val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecentApps) setIntent(Intent(Intent.ACTION_MAIN))`;
+
+const withEachIntentOnce = (config: ExpoConfig): ExpoConfig =>
+  withMainActivity(config, (mod) => {
+    const activity = mod.modResults;
+    const insertBefore = (anchor: RegExp, tag: string, newSrc: string) => {
+      const place = { src: activity.contents, anchor, offset: 0, comment: '//' };
+      activity.contents = CodeGenerator.mergeContents({ ...place, tag, newSrc }).contents;
+    };
+    activity.contents = AndroidConfig.CodeMod.addImports(
+      activity.contents,
+      ['android.content.Intent'],
+      false,
+    );
+    insertBefore(/override fun onCreate\(/, 'keep-new-intent', KEEP_NEW_INTENT);
+    insertBefore(/super\.onCreate\(null\)/, 'drop-old-intent', DROP_OLD_INTENT);
+    return mod;
+  });
+
+/** Keeps the app upright on tablets and unfolded phones too, where Android 16 would let it turn. */
+const withPortraitEverywhere = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (mod) => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults), { property });
+    return mod;
+  });
 
 /** Adds the settings to `app.json`. All bundles and native projects are made with this. */
 export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
@@ -93,5 +139,6 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
       ],
     ],
   };
-  return withProviders(withSourceMap(withPushesAloneInBackground(app)), read);
+  const forIphones = withSourceMap(withPushesAloneInBackground(app));
+  return withProviders(withPortraitEverywhere(withEachIntentOnce(forIphones)), read);
 };
