@@ -137,13 +137,17 @@ it('a message is sent again once, under the contact guard, and followed by the n
   await button(student, '重新傳送').waitFor({ state: 'detached' });
 });
 
-it('a tutor who sends a number is blocked though the line breaks under it', async () => {
+it('a tutor who sends a number is blocked though the line breaks under it, and leaves the notice with the room', async () => {
   const room = journey.scene.roomAt('talking');
   const tutor = await phoneIn(journey, 'TUTOR', room);
   loseReplyTo('chat/addChatMessage');
   await write(tutor, 'call 91234567');
   await button(tutor, '申請解封').waitFor();
   expect(room.tutor.account).toMatchObject({ Block: -3, BlacklistCount: 1 });
+  await tutor.keyboard.press('Escape');
+  await tap(tutor, '離開');
+  await journey.waitForRoute(tutor, 'CaseList');
+  await dialog(tutor).waitFor({ state: 'detached' });
 });
 
 it('whoever has left the room hears of a step that may have failed', async () => {

@@ -29,7 +29,13 @@ const logout = (): void => {
   startOver('StartPage');
 };
 
-const leave = () => (deviceOS() === 'android' ? exitApp() : logout());
+/** Android only moves the app to the back: without its page, the notice isn't there when the tutor returns. */
+const leave = (closePage: () => void): void => {
+  if (deviceOS() === 'android') {
+    closePage();
+    exitApp();
+  } else logout();
+};
 
 const Choice = (button: DialogButtonProps) => (
   <View style={styles.button}>
@@ -39,12 +45,13 @@ const Choice = (button: DialogButtonProps) => (
 
 interface ModalPopupPenaltyProps {
   showPenalty: boolean;
-  /** Without it, the tutor can only leave the app. */
-  onClose?: () => void;
+  /** If false, the tutor can only leave the app. */
+  isClosable: boolean;
+  onClose: () => void;
 }
 
 /** Tells a tutor of the block for sending a phone number, and covers the page. */
-export const ModalPopupPenalty = ({ showPenalty, onClose }: ModalPopupPenaltyProps) => {
+export const ModalPopupPenalty = ({ showPenalty, isClosable, onClose }: ModalPopupPenaltyProps) => {
   const block = useSyncExternalStore(penalty.subscribe, penalty.current);
   const hasAsked = block === AccountBlock.unblockRequested;
   const dialog = useRef<AlertsModalHandle>(null);
@@ -58,7 +65,8 @@ export const ModalPopupPenalty = ({ showPenalty, onClose }: ModalPopupPenaltyPro
     <Modals
       isVisible={showPenalty && block !== undefined}
       label={title}
-      cancelable={onClose !== undefined}
+      cancelable={isClosable}
+      disableBack={!isClosable}
       cancel={onClose}
       justifyContent="center"
     >
@@ -75,10 +83,10 @@ export const ModalPopupPenalty = ({ showPenalty, onClose }: ModalPopupPenaltyPro
         )}
         <View style={styles.buttons}>
           {!hasAsked && <Choice kind="primary" word={t('Modal.unblock')} onPress={sendUnblockRequest} />}
-          {onClose ? (
+          {isClosable ? (
             <Choice word={t('General.close')} onPress={onClose} />
           ) : (
-            <Choice word={t('Modal.leave')} onPress={leave} />
+            <Choice word={t('Modal.leave')} onPress={() => leave(onClose)} />
           )}
         </View>
         <BusyLayer waiting={waiting} />
@@ -92,7 +100,7 @@ export const ModalPopupPenalty = ({ showPenalty, onClose }: ModalPopupPenaltyPro
 export const PenaltyNotice = () => {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => penalty.onNews(() => setIsOpen(penalty.current() !== undefined)), []);
-  return <ModalPopupPenalty showPenalty={isOpen} onClose={() => setIsOpen(false)} />;
+  return <ModalPopupPenalty showPenalty={isOpen} isClosable onClose={() => setIsOpen(false)} />;
 };
 
 const styles = StyleSheet.create({

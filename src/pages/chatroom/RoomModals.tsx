@@ -155,7 +155,8 @@ const Penalty = () => {
       showPenalty={
         record !== undefined && isBeingArranged(record) && !isTeaching(record) && !isManualCase(record)
       }
-      onClose={wasBlocked ? () => closeRoom(room) : undefined}
+      isClosable={wasBlocked}
+      onClose={() => closeRoom(room)}
     />
   );
 };
