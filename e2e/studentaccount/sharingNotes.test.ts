@@ -30,10 +30,11 @@ test('a student publishes a post once, whatever fails on the way', async () => {
   await button(author, '相片2').scrollIntoViewIfNeeded();
   await button(author, '選擇封面').click();
   await author.getByRole('textbox').fill('我的化學筆記');
-  await author.route('**/objects/posts/*/1?*', (upload) => upload.fulfill({ status: 500 }));
+  await author.route('**/objects/posts/*/0?*', (upload) => upload.fulfill({ status: 500 }));
   await button(author, '發佈').click();
   await author.getByText('未能發佈').waitFor();
-  // Not earlier: ending a Playwright route can also stop other requests under way, such as that for the other photo.
+  // The photos go one after the other, so the second has never left.
+  expect([...server.world.files.keys()].filter((name) => name.startsWith('posts/'))).toEqual([]);
   await author.unrouteAll();
   await button(author, '確認').click();
   scene.next('posts/ackPostUploadCompleted').actThenCut();

@@ -7,15 +7,18 @@ import type { ScaledPhoto } from '@/platform/photoScaling';
 
 const fileNameOf = (place: number) => `${place}.png`;
 
+/** Uploads one photo after the other: each has a time limit for its own size, and needs the whole line for that. */
 const uploadAll = async (
   photos: readonly ScaledPhoto[],
   { uploadLinks }: NewPostAnswer,
 ): Promise<boolean> => {
-  const uploads = uploadLinks.map(({ fileName, presignedUrl }) => {
+  for (const { fileName, presignedUrl } of uploadLinks) {
     const photo = photos.find((_, place) => fileNameOf(place) === fileName);
-    return photo && AWS3Manager.uploadFileByPresignedURL({ uri: photo.uri, fileType: 'IMAGE', presignedUrl });
-  });
-  return (await Promise.all(uploads)).every((upload) => upload?.kind === 'done');
+    const file = photo && { uri: photo.uri, fileType: 'IMAGE', presignedUrl };
+    const upload = file && (await AWS3Manager.uploadFileByPresignedURL(file));
+    if (upload?.kind !== 'done') return false;
+  }
+  return true;
 };
 
 /**
