@@ -138,7 +138,7 @@ const createModules = (
     NativeMicrotasksCxx: moduleWith({ queueMicrotask: clock.microtask }),
     PlatformLocalStorage: moduleWith(store),
     RNKeychainManager: moduleWith(createKeychain(texts)),
-    IntentAndroid: moduleWith({ getInitialURL: async () => null }),
+    IntentAndroid: moduleWith({ getInitialURL: async () => null, ...own.IntentAndroid }),
     LinkingManager: moduleWith({ getInitialURL: async () => null }),
   };
   const expo: Record<string, Answers> = {

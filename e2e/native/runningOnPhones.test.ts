@@ -326,13 +326,39 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     });
   });
 
-  it('asks what became of a payment when the phone has ended its web page', async () => {
-    await start();
+  const openWebPayment = async () => {
     await openPage('student', 'StudentAccountDepositPage (lessons)');
     device.press('支付寶');
     await expect.poll(device.controls).toContain('確定');
     device.press('確定');
     await expect.poll(() => device.view('RNCWebView')).toBeDefined();
+  };
+
+  it.runIf(platform === 'android')(
+    'opens the wallet app that a payment page names, or else the web page named for that',
+    async () => {
+      const opened: string[] = [];
+      const openURL = async (address: string) => {
+        opened.push(address);
+        if (address.startsWith('missing:')) throw new Error('No app takes this');
+      };
+      await start(undefined, { answers: { IntentAndroid: { openURL } } });
+      await openWebPayment();
+      for (const scheme of ['wallet', 'missing']) {
+        const url = `intent://pay#Intent;scheme=${scheme};S.browser_fallback_url=https%3A%2F%2Fget.example;end`;
+        device.tell('RNCWebView', 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
+        await device.settle();
+      }
+      expect(opened).toEqual(['wallet://pay', 'missing://pay']);
+      expect(device.commands.filter(([kind]) => kind === 'RNCWebView')).toEqual([
+        ['RNCWebView', 'injectJavaScript', expect.stringContaining('"https://get.example"')],
+      ]);
+    },
+  );
+
+  it('asks what became of a payment when the phone has ended its web page', async () => {
+    await start();
+    await openWebPayment();
     device.tell('RNCWebView', platform === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
     const checks = () => server.world.received.filter(({ MID }) => MID.service === 'checkInstantPayment');
     await expect.poll(checks).toHaveLength(1);

@@ -25,6 +25,7 @@ const nameOf = (view: View): string =>
 /** The phone's screen. Every view is as large as the whole of it. */
 export const createScreen = () => {
   const texts: string[] = [];
+  const commands: unknown[][] = [];
   let drawn = 0;
   let shown: View[] = [];
   let send = (_instance: object, _event: string, _details: object): void => {};
@@ -55,6 +56,8 @@ export const createScreen = () => {
     completeRoot: (_root: number, views: View[]) => {
       shown = views;
     },
+    dispatchCommand: (view: View, name: string, details: unknown[]) =>
+      void commands.push([view.kind, name, ...details]),
     measure: (_node: object, done: (...place: number[]) => void) => done(...whole, 0, 0),
     measureInWindow: (_node: object, done: (...place: number[]) => void) => done(...whole),
     getBoundingClientRect: () => whole,
@@ -69,9 +72,9 @@ export const createScreen = () => {
   const controls = (): View[] =>
     views().filter(({ props }) => props.onClick && props.pointerEvents !== 'none');
   const view = (kind: string) => views().findLast((each) => each.kind === kind);
-  const sendTo = (target: View | undefined, event: string) => {
+  const sendTo = (target: View | undefined, event: string, details = {}) => {
     if (!target) throw new Error(`Nothing is there to send ${event}`);
-    send(target.instance, event, {});
+    send(target.instance, event, details);
   };
   return {
     ui,
@@ -83,7 +86,9 @@ export const createScreen = () => {
     /** The last of these views that is of a kind. */
     view,
     /** Sends the app an event of that view. */
-    tell: (kind: string, event: string) => sendTo(view(kind), event),
+    tell: (kind: string, event: string, details?: object) => sendTo(view(kind), event, details),
+    /** What the app has told views to do: their kind, the command and its details. */
+    commands,
     /** What can be pressed now, as a screen reader names it. */
     controls: () => controls().map(nameOf),
     /** Presses the last control of this name, as a screen reader does. */

@@ -1,7 +1,8 @@
-import { useReducer } from 'react';
+import { useReducer, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { redirectTo } from '@/platform/links';
+import { readAppAddress } from './appAddress';
 import { WebPageCover } from './WebPageCover';
 
 export interface WebPageProps {
@@ -23,13 +24,6 @@ export interface WebPageProps {
 
 const OF_PAGES = /^(https?|about|blob|data):/i;
 
-/** Whether the web view loads an address. An address of another app, as of a payment service, is opened in that app. */
-const loadsOrHandsOver = (address: string): boolean => {
-  if (OF_PAGES.test(address)) return true;
-  redirectTo(address);
-  return false;
-};
-
 /**
  * A web page inside the app. `loadsOrHandsOver` is asked about each address, since the web view by itself opens only
  * apps that this one declares.
@@ -37,9 +31,22 @@ const loadsOrHandsOver = (address: string): boolean => {
 export const WebPage = ({ url, onAddress, mayLoad, onEnded, style }: WebPageProps) => {
   /** Starts again from the first address. Loading the failed one again could send a form twice. */
   const [attempt, startAgain] = useReducer((count: number) => count + 1, 0);
+  const view = useRef<WebView>(null);
+  const handOver = async (text: string): Promise<void> => {
+    const app = readAppAddress(text);
+    if (!app || (await redirectTo(app.address)) || !app.fallback) return;
+    view.current?.injectJavaScript(`location.assign(${JSON.stringify(app.fallback)}); true;`);
+  };
+  /** Whether the view loads an address. That of another app, as of a payment service, is opened in that app. */
+  const loadsOrHandsOver = (address: string): boolean => {
+    if (OF_PAGES.test(address)) return true;
+    handOver(address);
+    return false;
+  };
   return (
     <WebView
       key={attempt}
+      ref={view}
       source={{ uri: url }}
       style={style}
       originWhitelist={['*']}
