@@ -49,6 +49,12 @@ describe('the native projects', { timeout: 300_000 }, () => {
     expect(read(manifest)).not.toContain('<service');
     expect(found(manifest, /pathPrefix="([^"]+)"/g)).toEqual(['/share', '/share']);
     expect(found(manifest, /StripeFileProvider" tools:node="(\w+)"/g)).toEqual(['remove']);
+    expect(found(manifest, /RESTRICTED_RESIZABILITY" android:value="(\w+)"/g)).toEqual(['true']);
+    const activity = `android/app/src/main/java/${settings.ANDROID_PACKAGE?.replaceAll('.', '/')}/MainActivity.kt`;
+    expect(read(activity)).toMatch(/fun onNewIntent\(.*\s+setIntent\(intent\)\s+super\.onNewIntent/);
+    expect(read(activity)).toMatch(
+      /\s+if \(savedInstanceState.*\ssetIntent\(Intent\(Intent.ACTION_MAIN\)\)[^}]*\ssuper\.onCreate/,
+    );
     expect(found('android/app/build.gradle', /applicationId '([^']+)'/g)).toEqual([settings.ANDROID_PACKAGE]);
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
     expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
