@@ -13,15 +13,31 @@ export const commonRequests = (): string[] =>
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
 /**
- * Turns a sex down, whatever words of wishing stand in between (唔想要男導師). "Please" (唔該) is no refusal, although it
- * begins with "not".
+ * A word of refusal. 唔該, 不過, 非常, 絕對, 特別, 怕醜 and questions (可唔可以, 有無) hold the same characters but refuse nothing,
+ * and "not too strict" (不要太嚴) refuses nobody.
  */
-const REFUSED =
-  /(?:[不勿無]|唔(?!該))[想要需須必一定好用接受考慮介意限找搵安排 ]*[男女]+導師|[男女]導師(?:[不唔]要|勿擾)$/g;
+const REFUSAL = '(?<![可有特])[不唔勿無非免拒絕避怕除厭別](?![該過常對醜]|[要好]太)';
 
-/** The sex that the requests ask for, or "Both". Who asks for both would rather have a woman. */
+/**
+ * A refusal close before its tutor (唔好幫我搵男導師). It ends where a new wish begins (唔識數學要女導師), but "it isn't that"
+ * (唔係) turns down that wish too (唔係特別想要男導師).
+ */
+const REFUSED = new RegExp(`${REFUSAL}(?:[是係].{0,8}?|.{0,3}?[^要想]{0,5}?)[男女]+導師`, 'g');
+
+/**
+ * A tutor with a refusal close behind (男導師除外). It is about something else if the tutor is asked for (要女導師不要遲到),
+ * and about the other tutor if the wish ends with that one (女導師不要男導師).
+ */
+const REFUSED_BEHIND = new RegExp(`(?<![要搵找])[男女]+導師(?=.{0,3}(?!${REFUSED.source}$)${REFUSAL})`, 'g');
+
+/**
+ * The sex that the requests ask for. In doubt it is "Both", since tutors read the requests too. Who asks for both would
+ * rather have a woman.
+ */
 export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
-  const wishes = requests.split(/[,，、;；。\n]/).map((wish) => wish.trim().replace(REFUSED, ''));
+  const wishes = requests
+    .split(/[,，、;；。\n]/)
+    .map((wish) => wish.trim().replace(REFUSED_BEHIND, '').replace(REFUSED, ''));
   const isWanted = (tutor: string) => wishes.some((wish) => wish.includes(tutor));
   if (isWanted(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
   return isWanted(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';
