@@ -144,17 +144,20 @@ interface CaseRowProps {
   onPress: () => void;
 }
 
-const CaseRow = ({ record, onPress }: CaseRowProps) => (
-  <Buttons style={styles.caseRow} onPress={onPress}>
-    <SubjectCircles data={record} size={46} />
-    <View style={styles.wide}>
-      <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
-        {levelAndAreaText(record)}
-      </ButtonsRow>
-      <ButtonsRow bold color={Colors.TitleGreen}>{`$${getTutorialPrice(record)}`}</ButtonsRow>
-    </View>
-  </Buttons>
-);
+const CaseRow = ({ record, onPress }: CaseRowProps) => {
+  const fee = getTutorialPrice(record);
+  return (
+    <Buttons style={styles.caseRow} onPress={onPress}>
+      <SubjectCircles data={record} size={46} />
+      <View style={styles.wide}>
+        <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
+          {levelAndAreaText(record)}
+        </ButtonsRow>
+        {!Number.isNaN(fee) && <ButtonsRow bold color={Colors.TitleGreen}>{`$${fee}`}</ButtonsRow>}
+      </View>
+    </Buttons>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {

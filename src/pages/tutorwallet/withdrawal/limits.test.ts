@@ -9,6 +9,8 @@ const failed = (Price: number): HeldCase => ({
   ...{ CaseType: CaseType.manual, TutorSideUnLockTime: Date.now(), TutorialMode2: 0 },
   ...{ Price, HourPerLesson: 1, ChargeStatus: 2 },
 });
+/** Without a level, nobody can tell its fee. */
+const withoutLevel = { ...single, CaseType: CaseType.fixedCharge, ChargeStatus: 2 };
 
 test.each<[string, number, boolean, HeldCase[], number]>([
   ['nothing on hold', 1000, false, [], 1000],
@@ -17,6 +19,7 @@ test.each<[string, number, boolean, HeldCase[], number]>([
   ['a card in place of the deposit', 1000, true, [single], 1000],
   ['less than the deposit', 250, false, [single], 0],
   ['two failed fees', 1000, false, [failed(100), single, failed(75)], 350],
+  ["a failed fee that can't be worked out", 1000, false, [failed(100), withoutLevel], 500],
 ])('the most to withdraw with %s', (_, Balance, isBindCreditCard, held, most) => {
   // What a coupon leaves of the fees is on hold.
   const OnHoldBalanceDetail = held.map((_case, CID) => ({ CID, Amount: 10 }));

@@ -15,7 +15,7 @@ export const withdrawalLimits = (wallet: Wallet, held: readonly HeldCase[]) => {
   const minDeposit = wallet.isBindCreditCard || wallet.onHoldCases.length === 0 ? 0 : DEPOSIT[kind];
   const chargedFailAmount = held
     .filter(hasFailedFee)
-    .reduce((sum, record) => sum + getTutorialPrice(record), 0);
+    .reduce((sum, record) => sum + (getTutorialPrice(record) || 0), 0);
   const maxWithdrawal = Math.max(0, toCents(wallet.balance - minDeposit - chargedFailAmount));
   return { kind, minDeposit, chargedFailAmount, maxWithdrawal };
 };
