@@ -116,7 +116,7 @@ test('a receipt whose upload fails goes to the same record at the next try, and 
   expect([deposits().length, told, room.student.wallet().held]).toEqual([1, [], 0]);
 
   await button(phone, '返回').last().click();
-  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await phone.getByText('你較早前有一筆付款（$1600）仍待核對').waitFor();
   await tap(phone, '轉數快', '確定');
   journey.scene.next(DEPOSIT).cut();
   await pickReceipt(phone);

@@ -52,8 +52,10 @@ export const StudentAccountDepositView = ({
   const { isHideCoupon } = useParams<'StudentAccountDepositPage'>();
   const isCourse = isCoursePayment(caseDetail);
   const price = priceOf(caseDetail);
-  const history = useLoad(() =>
-    ask(requests.getStudentTransactionHistory(isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID })),
+  const history = useLoad(
+    () =>
+      ask(requests.getStudentTransactionHistory(isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID })),
+    { on: 'focus' },
   );
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const coupons = useLoad(() => loadCoupons((held) => fitsPayment(held, caseDetail)), {
