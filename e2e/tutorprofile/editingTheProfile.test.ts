@@ -2,9 +2,10 @@ import { readFileSync } from 'node:fs';
 import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
+import { passUntil } from '../support/passUntil';
 import { button, doubleTap } from '../support/phone';
-import { bringApp, openRoute, pickPhoto, select, tab } from '../support/steps';
-import { readToast } from '../support/toasts';
+import { answer, bringApp, openRoute, pickPhoto, select, tab, tap } from '../support/steps';
+import { readToast, takeToasts } from '../support/toasts';
 import { openOn } from '../tutorsearch/steps';
 
 const journey = startJourneys();
@@ -222,7 +223,51 @@ it('a tutor reads that an activation mail was sent only when it was, and that it
   await resend.waitFor({ state: 'detached' });
 });
 
-it('a tutor takes the last two steps of the first profile', async () => {
+/** Taps 下一步 without a line. Once the phone has given up, the line comes back. */
+const goOnInTunnel = async (phone: Page) => {
+  await takeToasts(phone);
+  await tap(phone, '下一步');
+  await passUntil(phone, async () => (await phone.evaluate(() => unreadToasts.length)) > 0);
+  await journey.untilAnswered(phone);
+  journey.allowLines();
+  await journey.passUntilNewLine(phone);
+};
+
+it('a new tutor who takes the first step in a tunnel is told once, stays there, and loses nothing', async () => {
+  const account = journey.account('TUTOR', 2006);
+  account.flag.isEmailActivate = false;
+  const phone = await openOn(journey, 'TUTOR', 2006, 'TutorEditProfilePage');
+  await field(phone, '姓氏').fill('Chan');
+  await phone.clock.install();
+  for (const duty of ['導師守則', '最佳示範']) {
+    await tap(phone, `${duty} 未閱讀`);
+    await phone.clock.runFor(5000);
+    await tap(phone, '確認');
+  }
+  await field(phone, '暱稱').fill('Miss Chan');
+  await field(phone, '電郵地址').fill('chan@');
+  await tap(phone, '下一步');
+  await answer(phone, '正確的電郵地址', '確認');
+  await field(phone, '電郵地址').fill('chan@tevrin.example');
+
+  await journey.takeLineDown(phone);
+  await goOnInTunnel(phone);
+  expect(await takeToasts(phone)).toEqual([expect.stringContaining('未能儲存：')]);
+  journey.scene.next('tutor/updateTutor').answer(-1);
+  await tap(phone, '下一步');
+  await readToast(phone, '未能儲存：');
+  expect(await field(phone, '姓氏').inputValue()).toBe('Chan');
+  await tap(phone, '下一步');
+  await field(phone, '主修科目').waitFor();
+  expect(account).toMatchObject({
+    Nickname: 'Miss Chan',
+    Email: 'chan@tevrin.example',
+    profile: { English_last: 'Chan' },
+  });
+  expect([sent('updateAccount').length, sent('updateTutor').length]).toEqual([1, 2]);
+});
+
+it('a tutor takes the last two steps of the first profile, also when an introduction was saved in a tunnel', async () => {
   journey.account('TUTOR', 2006).profile = { Sex: 'M' };
   const phone = await openOn(journey, 'TUTOR', 2006, 'TutorEditProfilePage', { type: 2 });
   await button(phone, '選擇 教授科目').waitFor();
@@ -238,6 +283,8 @@ it('a tutor takes the last two steps of the first profile', async () => {
   await phone.getByRole('dialog').getByText('內容不可少於30字').waitFor();
   await button(phone, '確認').click();
   await field(phone, '自我介紹').fill('好'.repeat(30));
+  await phone.clock.install();
+  await journey.takeLineDown(phone);
   await button(phone, '儲存').click();
   await button(phone, '選擇 教授科目').click();
   await phone.getByRole('dialog').getByText('數學', { exact: true }).click();
@@ -247,6 +294,7 @@ it('a tutor takes the last two steps of the first profile', async () => {
   await chooseArea(phone, '沙田', '火炭');
   await button(phone, '完成').click();
   await button(phone, '完成').click();
+  await goOnInTunnel(phone);
   await doubleTap(button(phone, '下一步'), 200);
 
   await button(phone, '選擇 教授級別').click();

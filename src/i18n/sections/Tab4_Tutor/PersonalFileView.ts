@@ -5,6 +5,7 @@ export const PersonalFileView = {
   pleaseinputnickname: '請輸入暱稱',
   pleaseinputEmail: '請輸入電郵地址',
   inputWhatsappPhoneno: 'Whatsapp 號碼',
+  validEmail: '正確的電郵地址',
   emailNotSaved: '電郵地址格式不正確，未有儲存',
   readFirst: '為確保導師清楚了解平台營運，請仔細閱讀以下說明',
   unread: '未閱讀',

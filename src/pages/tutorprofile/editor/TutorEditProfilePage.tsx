@@ -11,6 +11,7 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { replace } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
+import { done } from '@/net/results';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
 import { ViewTutorEditProfileEducation } from '../education/ViewTutorEditProfileEducation';
@@ -30,7 +31,10 @@ const TABS = [
 const NAMES = TABS.map(({ label }, place) => item(place, `Tab4_Tutor.TutorProfileHistoryEditPage.${label}`));
 const LAST = TABS.length - 1;
 
-/** The editor of a tutor's profile: four tabs, which are steps the first time. Each saves when the tutor leaves it. */
+/**
+ * The editor of a tutor's profile: four tabs, each of which saves when the tutor leaves it. The first time they are steps,
+ * and the next one opens only once everything in this one is saved.
+ */
 export const TutorEditProfilePage = () => {
   const page = usePage();
   const { completedProfile, type = 0 } = useParams<'TutorEditProfilePage'>();
@@ -40,10 +44,15 @@ export const TutorEditProfilePage = () => {
   const { View, leaveEvent } = TABS[current] ?? TABS[0];
   useEffect(() => () => AnalyticsManager.logEvent(leaveEvent), [leaveEvent]);
 
-  const changeTab = (target: number) => {
+  /** Returns whether the step is saved. An upload that is still running must end first. */
+  const saveStep = async () =>
+    !isLoading && (await page.submit(async () => done(await tab.current?.save())))?.value;
+
+  const changeTab = async (target: number) => {
     Keyboard.dismiss();
     // A tab that hasn't loaded can be left, but a step must be done before the next.
     if (tab.current ? !tab.current.isAllFilled() : !completedProfile) return;
+    if (!completedProfile && !(await saveStep())) return;
     if (target > LAST) return replace('TutorProfileCompleteEditPage');
     // Save the progress only for steps: since tabs can be skipped, the current one says nothing about those before.
     if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);

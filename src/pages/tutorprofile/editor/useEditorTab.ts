@@ -1,15 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import type { PageHandle } from '@/components/page/usePage';
-import type { TutorRecord } from '@/net/records';
+import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import type { TutorProfile, TutorRecord } from '@/net/records';
 import type { Missing } from './missing';
 import { missingDialog } from './missingDialog';
+import { useSaving } from './useSaving';
 
 export interface EditorTabHandle {
   /** The record with its unsaved changes. */
   record: TutorRecord;
   /** If anything is missing, tells the tutor what, and returns false. */
   isAllFilled: () => boolean;
+  /** Saves the tab while it stays open. Returns whether everything has arrived; a failure is told. */
+  save: () => Promise<boolean>;
 }
 
 /** The props of each tab. */
@@ -31,19 +35,25 @@ export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)
 
 interface TabRules {
   findMissing: (record: TutorRecord) => Missing;
-  /** Saves what differs from `saved`, even if something is missing. Returns whether it is saved. */
-  save: (record: TutorRecord, saved: TutorRecord) => Promise<boolean>;
+  /** The fields to save: those that differ from `saved`, even if something is missing. */
+  findChanges: (record: TutorRecord, saved: TutorRecord) => TutorProfile;
+  /** Saves what the tab changes outside the record. Returns whether it is saved. */
+  saveAccount?: () => Promise<boolean>;
 }
 
 /**
  * The tab's copy of the record, `edit`, which changes some of its fields, and `editAndSave`, for what the tutor has
  * saved on a page of its own. All else is saved when the tutor leaves the tab.
  */
-export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissing, save }: TabRules) => {
+export const useEditorTab = (
+  { ref, page, loaded }: EditorFormProps,
+  { findMissing, findChanges, saveAccount = async () => true }: TabRules,
+) => {
   const [record, setRecord] = useState(loaded);
   const edit: Edit = (change) =>
     setRecord((last) => ({ ...last, ...(typeof change === 'function' ? change(last) : change) }));
 
+  const saveRecord = useSaving(loaded, findChanges, updateTutorInfo);
   useImperativeHandle(ref, () => ({
     record,
     isAllFilled() {
@@ -52,14 +62,13 @@ export const useEditorTab = ({ ref, page, loaded }: EditorFormProps, { findMissi
       if (!isFilled) page.openDialog(missingDialog(missing));
       return isFilled;
     },
+    // One after the other: if both failed, the tutor would be told twice.
+    save: async () => (await saveAccount()) && saveRecord(record),
   }));
 
-  const saved = useRef(loaded);
-  const saveLatest = useEffectEvent(async () => {
-    const before = saved.current;
-    saved.current = record;
-    const isSaved = await save(record, before);
-    if (!isSaved && saved.current === record) saved.current = before;
+  const saveLatest = useEffectEvent(() => {
+    saveAccount();
+    saveRecord(record);
   });
   const [savings, setSavings] = useState(0);
   const editAndSave: Edit = (change) => {

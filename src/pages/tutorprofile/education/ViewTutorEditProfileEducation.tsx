@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
-import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { isCertVerified, translateSecondarySchool, UNDER_REVIEW } from '@/marketplace/tutor/tutorFacts';
 import type { CertKey } from '@/net/records';
 import { mapResult } from '@/net/results';
@@ -48,7 +48,7 @@ const EducationForm = (props: EditorFormProps) => {
   const [exams, setExams] = useState(() => examsOf(loaded));
   const [tutor, edit, editAndSave] = useEditorTab(props, {
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
-    save: (record, saved) => updateTutorInfo(changedFields(record, saved, EDUCATION_FIELDS)),
+    findChanges: (record, saved) => changedFields(record, saved, EDUCATION_FIELDS),
   });
   const certified = certifiedIn({ ...loaded, CertDetail: tutor.CertDetail });
   const editing = { tutor, edit, isLocked: (field: Certified) => certified.includes(field) };

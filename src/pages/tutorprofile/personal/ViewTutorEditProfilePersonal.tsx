@@ -4,19 +4,16 @@ import { BoxField } from '@/components/fields/BoxField';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { t } from '@/i18n/Translations';
-import {
-  loadAccountFields,
-  loadTutorFields,
-  updateAccountInfo,
-  updateTutorInfo,
-} from '@/marketplace/tutor/ownRecord';
+import { loadAccountFields, loadTutorFields, updateAccountInfo } from '@/marketplace/tutor/ownRecord';
 import type { AccountRecord } from '@/net/records';
 import { allDone } from '@/net/results';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { changedFields } from '../changedFields';
 import { Form, Line, Share } from '../editor/Form';
+import { labelsWhere } from '../editor/missing';
 import { type EditorFormProps, type EditorTabProps, useEditorTab } from '../editor/useEditorTab';
+import { useSaving } from '../editor/useSaving';
 import {
   AreaField,
   CareerField,
@@ -59,7 +56,7 @@ export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
 };
 
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
-  const [stored] = useState({
+  const [stored] = useState<AccountRecord>({
     ...loadedAccount,
     Nickname: loadedAccount.Nickname ?? AppStatusManager.getNickName() ?? '',
   });
@@ -76,18 +73,24 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
   // The tutor may have opened the link in the activation mail.
   const refreshOnReturn = useEffectEvent(refreshFlag);
   useEffect(() => onForeground(() => refreshOnReturn()), []);
+  const saveTexts = useSaving(stored, getChangedAccountInfo, updateAccountInfo);
+  const hasBrokenEmail = isBrokenEmail(account, stored);
   const [tutor, edit] = useEditorTab(props, {
     findMissing(record) {
       refreshFlag();
       return {
-        missingInput: missingPersonal(record, account),
+        missingInput: [
+          ...missingPersonal(record, account),
+          // Later, the rest is saved without it.
+          ...labelsWhere([props.isForceRead && hasBrokenEmail, t('Tab4_Tutor.PersonalFileView.validEmail')]),
+        ],
         missingReading: duties.owed.map(({ name }) => t(name)),
       };
     },
-    save(record, saved) {
-      if (isBrokenEmail(account, stored)) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
-      updateAccountInfo(getChangedAccountInfo(account, stored));
-      return updateTutorInfo(changedFields(record, saved, PERSONAL_FIELDS));
+    findChanges: (record, saved) => changedFields(record, saved, PERSONAL_FIELDS),
+    saveAccount() {
+      if (hasBrokenEmail) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
+      return saveTexts(account);
     },
   });
 

@@ -4,7 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t, textsOf } from '@/i18n/Translations';
-import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { PriceTable } from '@/marketplace/tutor/PriceTable';
 import { LevelChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
@@ -38,7 +38,7 @@ const SalaryForm = (props: EditorFormProps) => {
   const title = t('Tab4_Tutor.TutorPositionFileView.targetLevel');
   const [tutor, edit] = useEditorTab(props, {
     findMissing: (record) => ({ missingInput: labelsWhere([!record.Teach_student_level?.length, title]) }),
-    save: (record, saved) => updateTutorInfo(salaryChanges(record, saved)),
+    findChanges: salaryChanges,
   });
   const { Teach_student_level: levels = [], PriceSetting: prices = {} } = tutor;
   const chooseLevels = () =>

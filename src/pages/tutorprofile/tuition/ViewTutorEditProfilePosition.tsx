@@ -17,7 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { readWeek } from '@/marketplace/schedule/availability';
 import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
-import { loadTutorFields, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import { AreaChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { Action, Form, Line, Note, Share } from '../editor/Form';
@@ -56,7 +56,7 @@ export const ViewTutorEditProfilePosition = (props: EditorTabProps) => (
 const TuitionForm = (props: EditorFormProps) => {
   const [tutor, edit, editAndSave] = useEditorTab(props, {
     findMissing: (record) => ({ missingInput: missingTuition(record) }),
-    save: (record, saved) => updateTutorInfo(tuitionChanges(record, saved)),
+    findChanges: tuitionChanges,
   });
   return (
     <Form>
