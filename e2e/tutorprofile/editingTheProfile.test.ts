@@ -237,14 +237,14 @@ it('a new tutor who takes the first step in a tunnel is told once, stays there, 
   const account = journey.account('TUTOR', 2006);
   account.flag.isEmailActivate = false;
   const phone = await openOn(journey, 'TUTOR', 2006, 'TutorEditProfilePage');
-  await field(phone, '姓氏').fill('Chan');
+  const texts = { 姓氏: 'Chan', 名字: 'Amy', 暱稱: 'Miss Chan', 'Whatsapp 號碼': '85262000006' };
+  for (const [name, text] of Object.entries(texts)) await field(phone, name).fill(text);
   await phone.clock.install();
   for (const duty of ['導師守則', '最佳示範']) {
     await tap(phone, `${duty} 未閱讀`);
     await phone.clock.runFor(5000);
     await tap(phone, '確認');
   }
-  await field(phone, '暱稱').fill('Miss Chan');
   await field(phone, '電郵地址').fill('chan@');
   await tap(phone, '下一步');
   await answer(phone, '正確的電郵地址', '確認');
@@ -262,7 +262,7 @@ it('a new tutor who takes the first step in a tunnel is told once, stays there, 
   expect(account).toMatchObject({
     Nickname: 'Miss Chan',
     Email: 'chan@tevrin.example',
-    profile: { English_last: 'Chan' },
+    profile: { English_last: 'Chan', English_first: 'Amy', WhatsappPhoneno: '85262000006' },
   });
   expect([sent('updateAccount').length, sent('updateTutor').length]).toEqual([1, 2]);
 });

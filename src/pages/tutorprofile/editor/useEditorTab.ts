@@ -35,8 +35,8 @@ export type Edit = (change: TutorRecord | ((record: TutorRecord) => TutorRecord)
 
 interface TabRules {
   findMissing: (record: TutorRecord) => Missing;
-  /** The fields to save: those that differ from `saved`, even if something is missing. */
-  findChanges: (record: TutorRecord, saved: TutorRecord) => TutorProfile;
+  /** The fields to save: those that differ from what was sent last, even if something is missing. */
+  findChanges: (record: TutorRecord, sent: TutorRecord) => TutorProfile;
   /** Saves what the tab changes outside the record. Returns whether it is saved. */
   saveAccount?: () => Promise<boolean>;
 }

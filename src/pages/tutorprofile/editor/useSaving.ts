@@ -1,22 +1,26 @@
 import { useRef } from 'react';
 
 /**
- * `save(form)` sends the fields that differ from what the server holds, and returns whether they have arrived. Fields
- * that are still on their way go out again with the next save, since they may yet get lost.
+ * `save(form)` sends the changes that haven't been sent yet, and returns whether all of the form has arrived, earlier
+ * changes too. What didn't arrive goes out again with the next save.
  */
 export const useSaving = <Form extends object, Changes extends object>(
   loaded: Form,
-  findChanges: (form: Form, saved: Form) => Changes,
+  findChanges: (form: Form, sent: Form) => Changes,
   send: (changes: Changes) => Promise<boolean>,
 ) => {
-  const saved = useRef(loaded);
+  const sent = useRef(loaded);
+  const saves = useRef<Promise<unknown>>(undefined);
   return async (form: Form): Promise<boolean> => {
-    const changes = findChanges(form, saved.current);
-    const unknown = Object.fromEntries(Object.keys(changes).map((name) => [name, undefined]));
-    const uncertain = { ...saved.current, ...unknown };
-    saved.current = uncertain;
-    const isSaved = await send(changes);
-    if (isSaved && saved.current === uncertain) saved.current = { ...uncertain, ...changes };
-    return isSaved;
+    const changes = findChanges(form, sent.current);
+    sent.current = { ...sent.current, ...changes };
+    const save = async () => {
+      if (await send(changes)) return;
+      const unsent = Object.fromEntries(Object.keys(changes).map((name) => [name, undefined]));
+      sent.current = { ...sent.current, ...unsent };
+    };
+    saves.current = Promise.all([saves.current, save()]);
+    await saves.current;
+    return Object.keys(findChanges(form, sent.current)).length === 0;
   };
 };

@@ -48,7 +48,7 @@ const EducationForm = (props: EditorFormProps) => {
   const [exams, setExams] = useState(() => examsOf(loaded));
   const [tutor, edit, editAndSave] = useEditorTab(props, {
     findMissing: (record) => ({ missingInput: missingEducation(record, exams) }),
-    findChanges: (record, saved) => changedFields(record, saved, EDUCATION_FIELDS),
+    findChanges: (record, sent) => changedFields(record, sent, EDUCATION_FIELDS),
   });
   const certified = certifiedIn({ ...loaded, CertDetail: tutor.CertDetail });
   const editing = { tutor, edit, isLocked: (field: Certified) => certified.includes(field) };

@@ -87,7 +87,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
         missingReading: duties.owed.map(({ name }) => t(name)),
       };
     },
-    findChanges: (record, saved) => changedFields(record, saved, PERSONAL_FIELDS),
+    findChanges: (record, sent) => changedFields(record, sent, PERSONAL_FIELDS),
     saveAccount() {
       if (hasBrokenEmail) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
       return saveTexts(account);
