@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { entryOf } from '../caselist/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { dialog, drag, openRoute, paramsOf, pickReceipt, selectInRow } from '../support/steps';
+import { dialog, drag, openRoute, paramsOf, pickReceipt, selectInRow, tap } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
 
 const journey = startJourneys();
@@ -185,7 +185,8 @@ describe('a tutor with a card', () => {
   it('is too late with a pass on one case, and opens the chat with it on the next', async () => {
     const { scene } = journey;
     const [taken, CID] = [scene.post(), scene.post()];
-    const phone = await openAs('TUTOR', 2001);
+    const phone = await openAs('TUTOR', 2001, { storage: { userType: undefined } });
+    await tap(phone, '我是導師');
     const chatNow = async (form: Locator) => {
       await button(form, '立即對話').click();
       await button(phone.getByRole('dialog', { name: '請注意' }), '立即對話').click();
@@ -210,6 +211,8 @@ describe('a tutor with a card', () => {
       entryOf(journey, CID, 2001)?.Type,
       journey.account('TUTOR', 2001).profile.SignInInfo?.tevrinPass,
     ]).toEqual([99, 0]);
+    await tap(phone, '返回');
+    await journey.waitForRoute(phone, 'CaseList');
   });
 });
 

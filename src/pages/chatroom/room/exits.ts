@@ -1,4 +1,4 @@
-import { goBack, goBackTo, goBackToFirst, showTabStart } from '@/managers/navigation';
+import { goBack, goBackTo, navigate, showTabStart } from '@/managers/navigation';
 import { isFromPush } from '@/managers/outsideParams';
 import type { Room } from './Room';
 
@@ -22,7 +22,7 @@ export const goBackPreviousPage = (room: Room): void => {
   if (!room.isInFront()) return;
   const { from, go_back_key } = room.inputs();
   const chats = room.isTutor ? 'ChatHistory' : 'ChatRoomHistory';
-  if (from === 'fromTutorApplyCase') goBackToFirst();
+  if (from === 'fromTutorApplyCase') navigate('AfterLoginTutorMain');
   else if (from === 'RecomendTutor' || from === 'FromTutorInfo' || isFromPush(from)) leaveToTab(room, chats);
   else if (from === 'AccountTransactionListPage') goBack();
   else goBackTo(go_back_key);
