@@ -66,9 +66,8 @@ it('open rooms show a lesson that begins, and its signature', async () => {
 
 it('a reply that the other side has overtaken is not taken for the newest step', async () => {
   const room = journey.scene.roomAt('talking');
+  room.student.does('case/updateMatchCaseLessonTime', { LessonDateTime: [{ Time: Date.now() + 2 * DAY }] });
   const student = await phoneIn(journey, 'STUDENT', room);
-  await tap(student, '選定時間', '確認');
-  await said(student, /學生選定上課時間/).waitFor();
   const proposal = journey.scene.next('case/studentConfirmMCaseShortTerm').hold();
   await tap(student, '確認補習', '確認補習', '確定');
   await proposal.arrived;

@@ -7,7 +7,7 @@ import { DAY, HOUR } from '@/tools/durations';
 import { enter } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { dialog, row, select, tap } from '../support/steps';
+import { answer, dialog, row, select, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { sent } = journey;
@@ -32,7 +32,8 @@ it('a student proposes, and the tutor agrees to all terms with a coupon', async 
     .startOf('day')
     .add(18, 'hour')
     .add(30, 'minute');
-  await button(student, '選定時間').click();
+  await tap(student, '選定時間', '確認');
+  await answer(student, '首堂須在最少8小時後');
   await tapDay(student, lesson.valueOf());
   await rowTitled(student, '時間').click();
   await student

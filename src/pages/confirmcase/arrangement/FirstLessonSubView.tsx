@@ -7,14 +7,13 @@ import { Sizes } from '@/components/Sizes';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import type { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { serverTime } from '@/platform/clock';
 import { ScreenDimensions } from '@/platform/screen';
 import { inHongKong, midnightOf } from '@/tools/dates';
 import { padLeadingZeros } from '@/tools/texts';
-import { clockOf, earliestStart } from './lessonPlan';
+import { clockOf } from './lessonPlan';
 import { SheetPage } from './SheetPage';
 
 const QUARTER = 15;
@@ -35,7 +34,6 @@ const quarterOf = (time: number): Clock => ({
 });
 
 interface FirstLessonSubViewProps {
-  caseType: CaseType;
   /** How many months can be chosen after the current one. */
   maxMonth?: number;
   defaultValue?: number;
@@ -45,13 +43,12 @@ interface FirstLessonSubViewProps {
 
 /** The page for the day of the first lesson, with a second page for its time. */
 export const FirstLessonSubView = ({
-  caseType,
   maxMonth = 12,
   defaultValue,
   goBack,
   confirm,
 }: FirstLessonSubViewProps) => {
-  const [start] = useState(() => Math.max(defaultValue ?? 0, earliestStart(caseType, serverTime())));
+  const [start] = useState(() => defaultValue || serverTime());
   const [day, setDay] = useState(midnightOf(start));
   const [clock, setClock] = useState(quarterOf(start));
   const [boxes, setBoxes] = useState(clock);

@@ -39,12 +39,7 @@ export const ModalConfirmCaseDateTime = ({
   };
   return (
     <SheetPanel isVisible={visible} label={t('ModalConfirmCase.firstLessonTime')} cancel={onRequestClose}>
-      <FirstLessonSubView
-        caseType={caseType}
-        defaultValue={lessonGroup?.[0]?.Time}
-        goBack={onRequestClose}
-        confirm={confirm}
-      />
+      <FirstLessonSubView defaultValue={lessonGroup?.[0]?.Time} goBack={onRequestClose} confirm={confirm} />
       <BusyLayer waiting={waiting} />
       <AlertsModal ref={dialog} />
     </SheetPanel>

@@ -137,7 +137,6 @@ const Pages = ({ caseDetail, onClose, onOvertaken, onProposed, onPropose, onProb
     case 'firstLesson':
       return (
         <FirstLessonSubView
-          caseType={caseTypeOf(caseDetail)}
           maxMonth={3}
           defaultValue={firstLessonTime}
           goBack={toMain}

@@ -5,7 +5,6 @@ import { minPriceOf } from './lessonArrangement';
 import {
   clockOf,
   completeLessons,
-  earliestStart,
   type PlanRules,
   rescheduleDate,
   type Slot,
@@ -59,14 +58,6 @@ describe('planning the lessons of a course', () => {
     [CaseType.quickMatch, '06-01', clockOf(9, 0), { kind: 'passed' }],
   ])('gives the first lesson of type %i its notice (%s, %i)', (caseType, date, clock, problem) => {
     expect(setLessonTime([{ day: day(date) }], 0, clock, { ...rules, caseType }).problem).toEqual(problem);
-  });
-
-  it.each([
-    [CaseType.ordinary, '10:00', '10:15'],
-    [CaseType.fixedCharge, '10:07', '18:15'],
-    [CaseType.manual, '10:11', '18:30'],
-  ])('begins, for type %i at %s, with %s, which can still be proposed minutes later', (type, time, start) => {
-    expect(inHongKong(earliestStart(type, at(`06-01T${time}`))).format('HH:mm')).toBe(start);
   });
 
   it('keeps an hour free between two lessons', () => {

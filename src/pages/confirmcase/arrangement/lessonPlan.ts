@@ -38,14 +38,6 @@ const NOTICE: Partial<Record<CaseType, number>> = {
   [CaseType.manual]: 8,
 };
 
-const QUARTER = 15 * MINUTE;
-/** The time that a user may need from choosing a lesson to proposing it. */
-const TIME_TO_PROPOSE = 5 * MINUTE;
-
-/** The first quarter of an hour at which a first lesson can still be proposed. */
-export const earliestStart = (caseType: CaseType, time: number): number =>
-  Math.ceil((time + (NOTICE[caseType] ?? 0) * HOUR + TIME_TO_PROPOSE) / QUARTER) * QUARTER;
-
 export const clockOf = (hour: number, minute: number): number => hour * HOUR + minute * MINUTE;
 
 export const slotAt = (time?: number | null): Slot =>
