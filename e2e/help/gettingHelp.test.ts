@@ -36,7 +36,7 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   journey.scene.next('account/sendFeeBack').answer(-1132);
   await submit(...valid, '未能提交意見');
   journey.scene.next('account/sendFeeBack').cut();
-  await submit(...valid, '未能確認剛才的操作是否完成');
+  await submit(...valid, '未能提交意見');
   await journey.withoutLine(phone, () => button(phone, '提交').click());
   await answer(phone, '已收到你的意見', '確認');
   await journey.waitForRoute(phone, 'StudentAccountSummary');

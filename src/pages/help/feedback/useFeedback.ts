@@ -5,10 +5,9 @@ import type { PageHandle } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { goBack } from '@/managers/navigation';
 import { ask } from '@/net/ask';
-import { UNPROVEN } from '@/net/askChecked';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { requests } from '@/net/requests';
-import { done, isReplyLost, type Result } from '@/net/results';
+import { done, type Result } from '@/net/results';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { feedbackProblem } from './feedbackRules';
 
@@ -49,7 +48,6 @@ export const useFeedback = (page: PageHandle) => {
     if (!photo) return done('failUploadImage');
     const device = { platform: deviceOS(), deviceVersion: osMajorVersion() };
     const reply = await ask(requests.sendFeedBack({ feedBack, contact, photo, ...device }));
-    if (isReplyLost(reply)) return UNPROVEN;
     return done(reply.kind === 'done' ? 'submitFeedbackSucc' : 'submitFeedbackFail');
   };
 
