@@ -5,7 +5,7 @@ import { CaseType } from '@/data/caseKinds';
 import { CaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, dialog, openRoute, tap } from '../support/steps';
+import { answer, dialog, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
@@ -129,10 +129,6 @@ it('a message is sent again once, under the contact guard, and followed by the n
   await answer(student, '未能傳送訊息', '確認');
   expect(texts().slice(2)).toEqual(['等等', '4567']);
 
-  await openRoute(student, 'StudentSettingPage');
-  await tap(student, '登出');
-  await answer(student, '尚未送出', '取消');
-  await tap(student, '返回');
   room.tutor.cancels();
   await button(student, '重新傳送').waitFor({ state: 'detached' });
 });

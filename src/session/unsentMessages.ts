@@ -4,8 +4,8 @@ import { draftKey, drafts } from './drafts';
 type UserID = number | null;
 
 const changes = createListeners();
-/** The chatrooms with messages that have not arrived. */
-const rooms = new Map<string, 'sending' | 'failed'>();
+/** The chatrooms with messages that have failed, or may have when the phone closed the app. */
+const rooms = new Set<string>();
 
 const UNSENT = 'unsent ';
 
@@ -15,17 +15,15 @@ export const roomKey = (user: UserID, CID: number, TID: number): string =>
 
 export const unsentMessages = {
   subscribe: changes.subscribe,
-  note(room: string, state?: 'sending' | 'failed'): void {
-    if (rooms.get(room) === state) return;
-    if (state) rooms.set(room, state);
+  note(room: string, hasFailed: boolean): void {
+    if (rooms.has(room) === hasFailed) return;
+    if (hasFailed) rooms.add(room);
     else rooms.delete(room);
     changes.notify();
   },
-  existOf: (user: UserID): boolean => [...rooms.keys()].some((room) => room.startsWith(draftKey(user, ''))),
-  /** True if a message has failed, or may have when the phone closed the app. */
-  mayHaveFailedIn: (room: string): boolean => rooms.get(room) === 'failed',
+  mayHaveFailedIn: (room: string): boolean => rooms.has(room),
 };
 
 drafts.loaded.then(() => {
-  for (const key of drafts.keys()) if (key.includes(` ${UNSENT}`)) unsentMessages.note(key, 'failed');
+  for (const key of drafts.keys()) if (key.includes(` ${UNSENT}`)) unsentMessages.note(key, true);
 });

@@ -108,7 +108,6 @@ export const General = {
   multi: '(可多選)',
   visitor: '訪客',
   logout: '登出',
-  unsentAtLogout: '你有訊息尚未送出，登出後可能會遺失。',
   login: '登入',
   locationerr: '未有定位權限',
   setLocationPer: '請在設定開啟定位服務後重試',

@@ -29,7 +29,7 @@ export const keepUnsent = (visit: Room): void => {
     if (JSON.stringify(items) === kept) return;
     kept = JSON.stringify(items);
     const hasFailed = unsent.some(({ status }) => status === Delivery.failed);
-    unsentMessages.note(key, hasFailed ? 'failed' : unsent.length > 0 ? 'sending' : undefined);
+    unsentMessages.note(key, hasFailed);
     if (items.length > 0) drafts.keep(key, items);
     else drafts.forget(key);
   });

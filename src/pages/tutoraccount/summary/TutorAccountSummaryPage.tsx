@@ -11,7 +11,7 @@ import { setting } from '@/config/settings';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate, navigateToTab } from '@/managers/navigation';
-import { logOut, logoutWarning } from '@/marketplace/account/logOut';
+import { logOut } from '@/marketplace/account/logOut';
 import { TutorFirstInitView } from '@/marketplace/notices/TutorFirstInitView';
 import { usePushReminder } from '@/marketplace/notices/usePushReminder';
 import { webPicture } from '@/net/hostedPicture';
@@ -37,7 +37,7 @@ export const TutorAccountSummaryPage = () => {
     if (!isLoggedIn) return navigate('TutorBeforeLoginPage');
     page.openDialog({
       title: t('General.logout'),
-      content: `${logoutWarning()}${text('confirmLogout')}?`,
+      content: `${text('confirmLogout')}?`,
       leftWord: t('General.cancel'),
       rightWord: t('General.confirm'),
       rightOnPress: () => page.submit(async () => done(await logOut())),
