@@ -18,7 +18,6 @@ export interface SignUpRouteParams {
   isFromFG?: boolean;
   info?: SocialSignUpInfo;
   email?: string;
-  haveCoupon?: boolean;
 }
 
 export type AuthRoutes = {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { loggedBack } from '@/managers/loggedBack';
 import { useParams } from '@/managers/useParams';
@@ -7,12 +8,11 @@ import { CaseDataManager } from '@/session/CaseDataManager';
 import { ReviewPage } from './review/ReviewPage';
 import { withFirstArea, withoutUnneededHome } from './review/reviewRules';
 import { usePosting } from './review/usePosting';
-import { useCasePage } from './useCasePage';
 
 /** The review of the one-page form. It only shows the case. */
 export const ConfirmCase = () => {
   const { specialCase, source, go_back_key } = useParams<'ConfirmCase'>();
-  const page = useCasePage('S_Student_ConfirmCase');
+  const page = usePage('S_Student_ConfirmCase');
   const [draft] = useState(() => withFirstArea(CaseDataManager.getData()));
   const data = withoutUnneededHome(draft);
   const { post, isPosted } = usePosting(page, go_back_key);

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePage } from '@/components/page/usePage';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate } from '@/managers/navigation';
 import type { EditableRow } from '@/managers/routeParams/createcase';
@@ -11,7 +12,6 @@ import { ReviewPage } from './review/ReviewPage';
 import { ReviewRows } from './review/ReviewRows';
 import { missingAnswer, withoutUnneededHome } from './review/reviewRules';
 import { usePosting } from './review/usePosting';
-import { useCasePage } from './useCasePage';
 import { useOwnProfile } from './useOwnProfile';
 
 const CREATE_EVENTS = ['C_Student_ConfirmCase_Create', 'C_Student_ConfirmCaseV2_Create'];
@@ -19,7 +19,7 @@ const CREATE_EVENTS = ['C_Student_ConfirmCase_Create', 'C_Student_ConfirmCaseV2_
 /** The wizard's review, where the student can still change every answer. */
 export const ConfirmCaseV2 = () => {
   const { specialCase, source, go_back_key, callback } = useParams<'ConfirmCaseV2'>();
-  const page = useCasePage('S_Student_ConfirmCaseV2');
+  const page = usePage('S_Student_ConfirmCaseV2');
   const isCopy = specialCase === 'copy';
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);

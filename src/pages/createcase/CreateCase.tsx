@@ -4,6 +4,7 @@ import { showToast } from '@/components/dialogs/showToast';
 import { HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
+import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { CaseType, LessonMode } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -24,7 +25,6 @@ import { LanguageRow, LevelRow, SexRow, SubjectRow } from './form/subjectRows';
 import { logTap, useForm } from './form/useForm';
 import { goHome, leavesToHome } from './leaving';
 import { OpenerPicture } from './OpenerPicture';
-import { useCasePage } from './useCasePage';
 
 const titleOf = ({ specialCase, caseType }: NewCaseParams): string => {
   if (specialCase === 'online') return t('Tab2_Student.CreateCase.titleOnlineCourse');
@@ -38,7 +38,7 @@ const titleOf = ({ specialCase, caseType }: NewCaseParams): string => {
 export const CreateCase = () => {
   const params = useParams<'CreateCase'>();
   const { specialCase, source = '' } = params;
-  const page = useCasePage('S_Student_CreateCase');
+  const page = usePage('S_Student_CreateCase');
   const go_back_key = usePageKey();
   const row = useForm(page, params);
   const [tutorList] = useState(() => listOf(params.TID || SearchCaseManager.getTutorList()));

@@ -4,6 +4,7 @@ import { doubleTap } from '@/components/buttons/doubleTap';
 import { showToast } from '@/components/dialogs/showToast';
 import { HeaderCross, HeaderWord } from '@/components/page/HeaderButtons';
 import { Page } from '@/components/page/Page';
+import { usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { LessonPlace } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
@@ -11,7 +12,6 @@ import { HighlightMessage } from '@/marketplace/notices/HighlightMessage';
 import { DailyLimitCheck } from '../DailyLimitCheck';
 import { leaveDialog } from '../explanations';
 import { useFeeDialog } from '../price/useFeeDialog';
-import { useCasePage } from '../useCasePage';
 import { type Answers, priceFacts } from './answers';
 import { logTap, type QuestionProps } from './question';
 import { type NextCheck, QUESTIONS, titleOf } from './questions';
@@ -31,7 +31,7 @@ interface WizardPageProps extends Pick<QuestionProps, 'answers' | 'change' | 'an
 /** The wizard's frame with one question. */
 export const WizardPage = (props: WizardPageProps) => {
   const { step, answers, change, editedPlace, isShowSubmitButton, onBack, onLeave, onSend } = props;
-  const page = useCasePage('S_Student_CreateCase');
+  const page = usePage('S_Student_CreateCase');
   const feeDialog = useFeeDialog('wizard', priceFacts(answers));
   const { Body, next } = QUESTIONS[step];
 
