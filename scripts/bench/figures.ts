@@ -5,8 +5,8 @@ export interface Figure {
   measured: number;
   /** The value that it is compared with, from the same run. */
   against: number;
-  /** The highest allowed ratio of the two. With "none", `measured` may not be higher than `against` at all. */
-  limit: number | 'none';
+  /** The highest allowed ratio of the two, or by how much `measured` may be higher than `against`. */
+  limit: number | { more: number };
 }
 
 /**
@@ -20,7 +20,7 @@ export const typical = (values: number[]): number => {
 };
 
 export const isMet = ({ measured, against, limit }: Figure): boolean =>
-  limit === 'none' ? measured <= against : measured / against <= limit;
+  typeof limit === 'number' ? measured / against <= limit : measured - against <= limit.more;
 
 const cellsOf = (figure: Figure) => {
   const { unit, measured, against, limit } = figure;
@@ -28,8 +28,8 @@ const cellsOf = (figure: Figure) => {
   return {
     measured: shown(measured),
     against: shown(against),
-    ratio: limit === 'none' ? `${measured - against} more` : (measured / against).toFixed(2),
-    'at most': String(limit),
+    ratio: typeof limit === 'number' ? (measured / against).toFixed(2) : `${measured - against} more`,
+    'at most': typeof limit === 'number' ? String(limit) : `${limit.more} more`,
     met: isMet(figure) ? 'yes' : 'NO',
   };
 };

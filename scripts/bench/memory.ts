@@ -101,9 +101,10 @@ export const measureMemory = async (): Promise<Figure[]> => {
   });
   return [
     { ...of('memory', 'megabytes'), unit: 'MB', limit: 1.1 },
-    { ...of('listeners of the app', 'registered'), limit: 'none' },
-    { ...of('listeners of the DOM', 'jsEventListeners'), limit: 'none' },
-    { ...of('timers', 'timers'), limit: 'none' },
-    { name: '50 visits / none: timers', measured: late.timers, against: timersAtFirst, limit: 'none' },
+    // A leak at every fifth visit would leave nine more. One more is chance.
+    { ...of('listeners of the app', 'registered'), limit: { more: 8 } },
+    { ...of('listeners of the DOM', 'jsEventListeners'), limit: { more: 0 } },
+    { ...of('timers', 'timers'), limit: { more: 0 } },
+    { name: '50 visits / none: timers', measured: late.timers, against: timersAtFirst, limit: { more: 0 } },
   ];
 };

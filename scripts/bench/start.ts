@@ -85,6 +85,11 @@ export const measureStart = async (): Promise<Figure[]> => {
       against: timeIn('node_modules/', kind),
       limit: 0.5,
     })),
-    { name: 'Android start: page modules outside auth', measured: pages.length, against: 0, limit: 'none' },
+    {
+      name: 'Android start: page modules outside auth',
+      measured: pages.length,
+      against: 0,
+      limit: { more: 0 },
+    },
   ];
 };
