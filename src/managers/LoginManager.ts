@@ -59,6 +59,8 @@ let listenerLogout: () => void = () => {};
 let listenerSync: (code: number, platform: string) => void = () => {};
 let newestAttempt = 0;
 let loginsUnderWay = 0;
+/** Ends the wait for a sign-in service, which may never answer. A later answer logs nobody in. */
+let leaveSignIn = (): void => {};
 
 /** Logins that have begun and have not opened their page yet. */
 const unfinishedLogins = new Set<Promise<void>>();
@@ -154,6 +156,7 @@ const runLogin = tracked(
   ): Promise<void> => {
     const report = listenerLogin;
     newestAttempt += 1;
+    leaveSignIn();
     const attempt = newestAttempt;
     const isNewest = () => attempt === newestAttempt;
     // A login that fails on the phone itself, such as on its storage, ends like one without a connection.
@@ -162,8 +165,9 @@ const runLogin = tracked(
       return { kind: 'noConnection' } as const;
     });
     if (isNewest() && outcome.kind === 'done') await apply(outcome.value);
+    // Other requests may have waited for a login that was replaced, too.
+    if (isNewest() || loginsUnderWay === 0) WebSocketManager.loginEnded();
     if (!isNewest()) return;
-    WebSocketManager.loginEnded();
     if (outcome.kind === 'done') {
       const hasUnread = await refreshUnreadChats();
       const { Status, Block } = outcome.value;
@@ -183,17 +187,23 @@ const SIGN_IN_SERVICES: Record<SocialPlatform, SignInService> = {
   FB: 'Facebook',
 };
 
+const signIn = (service: SignInService): Promise<SocialIdentity | null> =>
+  new Promise((resolve) => {
+    leaveSignIn = () => resolve(null);
+    signInWith(service).then(resolve, leaveSignIn);
+  });
+
 const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Promise<void> => {
   const service = SIGN_IN_SERVICES[platform];
   let identity: SocialIdentity | null = null;
   let deviceId: string | null = null;
   await runLogin(
     async () => {
-      deviceId = await storedDeviceId();
       if (service === 'Apple' && osMajorVersion() <= OLDEST_SYSTEM_WITHOUT_APPLE)
         return { kind: 'failed', code: LoginCode.systemTooOld };
-      identity = known ?? (await signInWith(service).catch(() => null));
+      identity = known ?? (await signIn(service));
       if (!identity) return { kind: 'failed', code: LoginCode.signInFailed };
+      deviceId = await storedDeviceId();
       const email = service === 'Apple' ? identity.email : undefined;
       return askLogin(requests.userLogin(platform, identity.token, null, deviceId, email));
     },
@@ -269,6 +279,7 @@ export const LoginManager = {
    */
   abandonLogin(): void {
     newestAttempt += 1;
+    leaveSignIn();
     WebSocketManager.disconnectWebSocket();
   },
 

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
 import { ask } from '@/net/ask';
+import { createLoader } from '@/net/loader';
 import { RecvMessageManager } from '@/net/RecvMessageManager';
 import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
+import { done } from '@/net/results';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { onForeground } from '@/platform/appState';
@@ -20,13 +22,16 @@ export const refreshUnreadChats = async (): Promise<boolean> => {
   return (list[0]?.totalUnreadMsg ?? 0) > 0;
 };
 
+const count = createLoader<boolean>();
+
 /**
  * An open chatroom gets the same push later than this listener, and empties the list as it reads the message. So look
  * only afterwards whether anything is unread.
  */
 const countIfStillUnread = (): void =>
   queueMicrotask(() => {
-    if (store.getState().message.unreadList?.length) refreshUnreadChats();
+    if (store.getState().message.unreadList?.length)
+      count.run('load', async () => done(await refreshUnreadChats()));
   });
 
 const countPush = (): void => {

@@ -6,6 +6,7 @@ import { Badge } from '@/components/text/Badge';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { ask } from '@/net/ask';
+import { createLoader } from '@/net/loader';
 import { requests } from '@/net/requests';
 import type { StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
@@ -22,8 +23,10 @@ const StudentChats = studentTabIcon('tab_chat');
 const StudentCases = studentTabIcon('tab_cases');
 const LiveCourses = studentTabIcon('tab_live_course');
 
+const applications = createLoader();
+
 const askServer = (): void => {
-  if (AppStatusManager.isUserLogin()) ask(requests.getApplyList());
+  if (AppStatusManager.isUserLogin()) applications.run('load', () => ask(requests.getApplyList()));
 };
 
 /**

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
+import { createLoader } from '@/net/loader';
 import { done, type Result } from '@/net/results';
-import { createLoader } from './loader';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { type Pages, pagesOf } from './paging';
 
 /** A list of numbers, two to a page, whose requests the test answers. */
@@ -69,6 +70,36 @@ describe('a paged list', () => {
     expect(list.state().value?.rows).toEqual([1, 2, 3, 4]);
     await list.answer(3, [2, 3]);
     expect(list.state()).toEqual({ value: { rows: [0, 1, 2, 3], hasMore: true } });
+  });
+
+  it('reloads once more after a load, however often news came during it', async () => {
+    const list = await openList();
+    list.reload();
+    let isSettled = false;
+    const settled = list.loader.settled().finally(() => {
+      isSettled = true;
+    });
+    for (let news = 0; news < 30; news++) list.reload();
+    await list.answer(1, [3, 4]);
+    expect(list.state()).toMatchObject({ value: { rows: [3, 4] }, pending: 'load' });
+    expect(isSettled).toBe(false);
+    await list.answer(2, [5, 6]);
+    expect(await settled).toEqual({ value: { rows: [5, 6], hasMore: true } });
+    expect(list.cursors()).toHaveLength(3);
+  });
+
+  it('reloads once more after a lost reply too, unless the user has logged out', async () => {
+    AppStatusManager.setId(1001);
+    const list = await openList();
+    list.reload();
+    list.reload();
+    await list.answer(1, 'lost');
+    expect(list.cursors()).toHaveLength(3);
+    list.reload();
+    AppStatusManager.setId(null);
+    await list.answer(2, 'lost');
+    expect(list.cursors()).toHaveLength(3);
+    expect(list.state().failed).toBeDefined();
   });
 
   it('does not bring back a row that was removed while a page was on its way', async () => {

@@ -1,5 +1,5 @@
+import type { Loader } from '@/net/loader';
 import { mapResult, type Result } from '@/net/results';
-import type { Loader } from './loader';
 
 export interface PageRequest<Row> {
   /** The last row so far; the server continues after it. Undefined for the first page. */

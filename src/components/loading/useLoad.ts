@@ -1,5 +1,5 @@
+import type { LoaderState } from '@/net/loader';
 import type { Result } from '@/net/results';
-import type { LoaderState } from './loader';
 import { type LoadOptions, useLoader } from './useLoader';
 
 export interface Load<Value> extends LoaderState<Value> {

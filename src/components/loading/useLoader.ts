@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { createLoader, type Loader } from '@/net/loader';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { useOnReconnect } from '../page/useOnReconnect';
-import { createLoader, type Loader } from './loader';
 import { useWhenStale } from './useWhenStale';
 
 export interface LoadOptions {

@@ -1,4 +1,4 @@
-import type { LoaderState } from './loader';
+import type { LoaderState } from '@/net/loader';
 import { type Pages, type Paging, pagesOf } from './paging';
 import type { Load } from './useLoad';
 import { type LoadOptions, useLoader } from './useLoader';
