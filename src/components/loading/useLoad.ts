@@ -1,4 +1,4 @@
-import type { LoaderState } from '@/net/loader';
+import type { Loader, LoaderState } from '@/net/loader';
 import type { Result } from '@/net/results';
 import { type LoadOptions, useLoader } from './useLoader';
 
@@ -13,14 +13,19 @@ export interface Load<Value> extends LoaderState<Value> {
   update: (edit: (value: Value) => Value) => void;
 }
 
-/** Loads what a page shows: `useLoad(() => ask(requests.getTutorInfo(id)), { key: id })`. Show it with `Loaded`. */
+/**
+ * Loads what a page shows: `useLoad(() => ask(requests.getTutorInfo(id)), { key: id })`. Show it with `Loaded`. A reload
+ * gets the old value.
+ */
 export const useLoad = <Value extends NonNullable<unknown> | null>(
-  fetch: () => Promise<Result<Value>>,
+  fetch: (old?: Value) => Promise<Result<Value>>,
   options: LoadOptions = {},
 ): Load<Value> => {
-  const [state, loader] = useLoader<Value>(options, (fresh) => fresh.run('load', fetch));
+  const start = (of: Loader<Value>, reason: 'load' | 'pull') =>
+    of.run(reason, () => fetch(of.getState().value));
+  const [state, loader] = useLoader<Value>(options, (fresh) => start(fresh, 'load'));
   const run = async (reason: 'load' | 'pull') => {
-    if (options.enabled !== false) await loader.run(reason, fetch);
+    if (options.enabled !== false) await start(loader, reason);
   };
   const { settled, update } = loader;
   return { ...state, reload: () => run('load'), refresh: () => run('pull'), settled, update };

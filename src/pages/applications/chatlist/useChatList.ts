@@ -97,7 +97,7 @@ const useExpanded = (grouping: Chats['grouping'] | undefined) => {
 export const useChatList = () => {
   const isFocused = useIsFocused();
   const options = { on: 'focus', enabled: AppStatusManager.isUserLogin() } as const;
-  const chats = useLoad<Chats>((): Promise<Result<Chats>> => loadChats(chats.value?.unread), options);
+  const chats = useLoad<Chats>((old) => loadChats(old?.unread), options);
   const cases = useLoad(loadRequests, options);
 
   const update = () => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { Carousel } from '@/components/lists/Carousel';
 import { FailedStrip } from '@/components/loading/LoadViews';
-import { type Load, useLoad } from '@/components/loading/useLoad';
+import { useLoad } from '@/components/loading/useLoad';
 import { useAsk } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -36,13 +36,12 @@ const openTutor = (ID: number) => {
 /** Ten online tutors, in a new order at each load. If a load finds nobody, the earlier tutors stay. */
 export const OnlineTutorRow = () => {
   const ask = useAsk();
-  const getSpeedDatingTutor = async (earlier: ListedTutor[]) => {
+  const getSpeedDatingTutor = async (earlier: ListedTutor[] = []) => {
     const FieldID = ['ID', ...HOME_TUTOR_FIELDS, 'Expected_Teach_Subject'] as const;
     const online = await ask(onlineTutorsRequest({ recordSize: 10, FieldID }));
     return mapResult(online, (tutors) => (tutors.length > 0 ? shuffled(tutors) : earlier));
   };
-  const load: Load<ListedTutor[]> = useLoad(() => getSpeedDatingTutor(load.value ?? []));
-  const { value, pending, failed, reload } = load;
+  const { value, pending, failed, reload } = useLoad(getSpeedDatingTutor);
 
   return (
     <HomeSection

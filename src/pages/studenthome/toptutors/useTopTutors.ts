@@ -40,6 +40,5 @@ export const useTopTutors = (enabled: boolean): Load<TopTutors> => {
     }));
   };
 
-  const load: Load<TopTutors> = useLoad(() => draw(load.value), { enabled });
-  return load;
+  return useLoad(draw, { enabled });
 };
