@@ -195,3 +195,22 @@ it("the dot of a tutor's lessons stands for invitations alone, until each is ans
   withdrawn.student.cancels();
   await expect.poll(dots).toBe(0);
 });
+
+it('many messages at once cost a tutor a few loads, and the list is right after them', async () => {
+  const rooms = Array.from({ length: 12 }, () => journey.scene.roomAt('talking', { TID: 2005 }));
+  const phone = await openAs('TUTOR', 2005, { tab: 'ChatHistory' });
+  await journey.untilAnswered(phone);
+  const before = journey.asked().length;
+  const load = journey.scene.next('case/getTutorChatroomList').hold();
+  const count = journey.scene.next('case/getApplyList').hold();
+  for (const { student } of rooms) {
+    student.says('星期日呢？');
+    student.proposes();
+  }
+  await Promise.all([load.arrived, count.arrived]);
+  load.release();
+  count.release();
+  await expect.poll(() => phone.getByText('星期日呢？').count()).toBe(rooms.length);
+  await journey.untilAnswered(phone);
+  expect(journey.asked().length - before).toBeLessThan(rooms.length);
+});

@@ -93,6 +93,28 @@ describe('notifications', () => {
     await journey.waitForRoute(phone, 'StudentSubjectHome');
   });
 
+  it('wait for a sign-in service no longer than its user stays on the login page', async () => {
+    const phone = await journey.open({
+      path: '?route=StudentLoginPage',
+      storage: { ...journey.rememberedLogin('STUDENT', 1001), userType: '' },
+    });
+    await journey.waitForRoute(phone, 'StudentLoginPage');
+    const service = await phone.evaluateHandle(() => {
+      const answer = { come: (_identity: { token: string }) => {} };
+      const Google = new Promise((resolve) => Object.assign(answer, { come: resolve }));
+      Object.assign(tevrin.socialIdentities, { Google });
+      return answer;
+    });
+    await button(phone, '以 Google 登入').click();
+    await follow(phone, { ...ROOM, userType: 'STUDENT', ID: '1001' });
+    expect(await routeOf(phone)).toBe('StudentLoginPage');
+    await pressBack(phone);
+    await journey.waitForRoute(phone, 'Chatroom');
+    await service.evaluate(({ come }) => come({ token: 'google-demo-user' }));
+    await journey.untilAnswered(phone);
+    expect(journey.timesAsked('login')).toBe(0);
+  });
+
   it('leave a page behind whose late reply then moves nobody', async () => {
     const answer = journey.scene.next('account/forgetPwd').hold();
     const phone = await journey.open({
