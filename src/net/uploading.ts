@@ -1,3 +1,4 @@
+import { keepAwake } from '@/platform/keepAwake';
 import { readSize } from '@/platform/localFile';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { SECOND } from '@/tools/durations';
@@ -19,11 +20,14 @@ export const uploading = async <Result>(
   const end = new AbortController();
   const limit = SHORTEST_LIMIT + sizes.reduce((sum, size) => sum + size, 0) / SLOWEST;
   const timer = setTimeout(() => end.abort(), limit);
+  // An iPhone that locks itself breaks off the upload.
+  const letSleep = keepAwake();
   try {
     const result = await upload(end.signal);
     if (AppStatusManager.getId() !== userId) throw new Error('The user has left');
     return result;
   } finally {
     clearTimeout(timer);
+    letSleep();
   }
 };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { loadSound } from '@/platform/audioPlayer';
 import { microphone } from '@/platform/audioRecorder';
+import { keepAwake } from '@/platform/keepAwake';
 import { type ClipOwner, createClipPlayer } from './clipPlayer';
 import { createClipRecorder } from './clipRecorder';
 
@@ -9,6 +10,10 @@ const measure = async (address: string): Promise<number> => {
   sound.release();
   return sound.duration;
 };
+
+/** A phone that locks itself pauses its clips and recordings. */
+const useStaysAwake = (isRunning: boolean) =>
+  useEffect(() => (isRunning ? keepAwake() : undefined), [isRunning]);
 
 type ClipRecorder = ReturnType<typeof createClipRecorder>;
 
@@ -24,6 +29,7 @@ export const useClipRecorder = ({ onRefused, onFailed, leave }: RecorderOptions)
   const [recorder] = useState(() => createClipRecorder({ ...microphone, measure, onRefused, onFailed }));
   const end = useEffectEvent(() => (leave ? leave(recorder) : recorder.cancel()));
   useEffect(() => () => end(), []);
+  useStaysAwake(useSyncExternalStore(recorder.subscribe, () => recorder.getState().phase === 'recording'));
   return recorder;
 };
 
@@ -38,5 +44,7 @@ export const useClipPlayer = (url: string, owner: ClipOwner) => {
     ),
   );
   useEffect(() => player.release, [player]);
-  return [player, useSyncExternalStore(player.subscribe, player.getState)] as const;
+  const state = useSyncExternalStore(player.subscribe, player.getState);
+  useStaysAwake(state.isPlaying);
+  return [player, state] as const;
 };
