@@ -1,4 +1,4 @@
-import { AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
+import { AssetField, addListener, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
 import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 
 /** A photo in the library. Its file may have to be fetched from the user's cloud, so it is read only once it is chosen. */
@@ -20,6 +20,12 @@ export const photoLibrary = {
       .exeForMetadata();
     // The id is an address that an iPhone's picture views can load in any size.
     return photos.map(({ id, width, height }) => ({ id, uri: id, width: width ?? 0, height: height ?? 0 }));
+  },
+
+  /** Calls the listener when photos have come or gone, also because the user lets the app see others. */
+  onChange(listener: () => void): () => void {
+    const subscription = addListener(listener);
+    return () => subscription.remove();
   },
 
   /** Reads the chosen photos. They no longer tell where they were taken. */

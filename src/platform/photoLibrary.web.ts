@@ -30,5 +30,7 @@ export const photoLibrary = {
   requestAccess: async (): Promise<boolean> => !isRefused('photos'),
   list: async (skip: number, count: number): Promise<LibraryPhoto[]> =>
     Array.from({ length: Math.min(count, PHOTOS - skip) }, (_, place) => drawPhoto(skip + place)),
+  /** The album never changes. */
+  onChange: (_listener: () => void) => () => {},
   read: redrawPhotos,
 };

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { PillButton } from '@/components/buttons/PillButton';
@@ -28,12 +28,16 @@ export const StudentSharePostsImageSelectPage = () => {
   const page = usePage('S_Student_PostsPhotoSelect');
   const go_back_key = usePageKey();
   const { numColumns = 3, max = 3 } = useParams<'StudentSharePostsImageSelectPage'>();
-  const [selection, setSelection] = useState<readonly LibraryPhoto[]>([]);
+  const [picked, setPicked] = useState<readonly LibraryPhoto[]>([]);
   const photos = usePagedList<LibraryPhoto>({
     fetch: ({ count, size }) => resultOf(photoLibrary.list(count, size)),
     pageSize: PAGE_SIZE,
     idOf: ({ id }) => id,
   });
+  // Without photos that have left the library meanwhile: nobody could unselect them any more.
+  const selection = picked.filter(({ id }) => photos.rows.some((photo) => photo.id === id));
+  const reload = useEffectEvent(photos.reload);
+  useEffect(() => photoLibrary.onChange(() => reload()), []);
 
   const confirm = async () => {
     const ready = await page.submit(() => scaledPhotos(photoLibrary.read(selection)), {
@@ -64,7 +68,7 @@ export const StudentSharePostsImageSelectPage = () => {
             label={text('photo', { place: place + 1 })}
             size={ScreenDimensions.width / numColumns}
             rank={selection.findIndex(({ id }) => id === photo.id) + 1}
-            onPress={() => setSelection((picked) => toggled(picked, photo, max))}
+            onPress={() => setPicked(toggled(selection, photo, max))}
           />
         )}
       </PagedList>
