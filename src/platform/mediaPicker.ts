@@ -1,6 +1,9 @@
+import { randomUUID } from 'expo-crypto';
 import * as DocumentPicker from 'expo-document-picker';
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
+import { deviceOS } from './device';
+import { readExtension } from './localFile';
 import { redrawPhotos, type ScaledPhoto } from './photoScaling';
 import { whileSystemScreen } from './systemScreen';
 import { eraseVideoFacts } from './videoFacts';
@@ -68,6 +71,16 @@ const isOf = (
   names: RegExp,
 ): boolean => mimeType?.startsWith(type) || names.test(name);
 
+/** Copies a file of another app. The copy has a new name with the old ending. */
+const ownCopy = async ({ uri, name }: PickedFile): Promise<string> => {
+  const original = new File(uri);
+  const copy = new File(Paths.cache, `${randomUUID()}.${await readExtension(name)}`);
+  await original.copy(copy);
+  // Some apps send their files as streams. These have no length, so `copy` takes them for empty.
+  if (copy.size === 0) copy.write(await original.bytes());
+  return copy.uri;
+};
+
 /**
  * The phone's camera, photo library and files. Each function returns one item, or undefined if the user cancels.
  * Pictures and videos no longer tell where they were taken.
@@ -97,9 +110,17 @@ export const mediaPicker = {
       }),
     ),
 
-  async pickFile(): Promise<PickedFile | undefined> {
-    const file = (await whileSystemScreen(() => DocumentPicker.getDocumentAsync())).assets?.[0];
-    if (!file) return undefined;
+  /** Returns a refusal instead of the file if `refusalOf` gives one. */
+  async pickFile<Refusal extends string>(
+    refusalOf: (file: PickedFile) => Refusal | undefined,
+  ): Promise<PickedFile | Refusal | undefined> {
+    // On Android the picker itself would copy any file, however large, and the app would stand still meanwhile.
+    const copyToCacheDirectory = deviceOS() === 'ios';
+    const choice = await whileSystemScreen(() => DocumentPicker.getDocumentAsync({ copyToCacheDirectory }));
+    const chosen = choice.assets?.[0];
+    const refusal = chosen && refusalOf(chosen);
+    if (!chosen || refusal) return refusal;
+    const file = copyToCacheDirectory ? chosen : { ...chosen, uri: await ownCopy(chosen) };
     if (isOf(file, 'video/', VIDEO_NAME)) withoutFacts(file.uri);
     if (!isOf(file, 'image/', PICTURE_NAME)) return file;
     const [picture] = await redrawPhotos([file]);

@@ -43,10 +43,15 @@ export const mediaPicker = {
   },
   pickPhotos: async (selectionLimit: number): Promise<ScaledPhoto[]> =>
     picturesIn((await chooseFiles('image/*', { multiple: true })).slice(0, selectionLimit)),
-  async pickFile(): Promise<PickedFile | undefined> {
+  async pickFile<Refusal extends string>(
+    refusalOf: (file: PickedFile) => Refusal | undefined,
+  ): Promise<PickedFile | Refusal | undefined> {
     const [file] = await chooseFiles();
     if (!file) return undefined;
+    const chosen = { uri: addressOf(file), name: file.name, size: file.size };
+    const refusal = refusalOf(chosen);
+    if (refusal) return refusal;
     const [picture] = file.type.startsWith('image/') ? await picturesIn([file]) : [];
-    return { uri: picture?.uri ?? addressOf(file), name: file.name, size: file.size };
+    return { ...chosen, ...picture };
   },
 };

@@ -112,10 +112,10 @@ export const ModalSelector = ({
       ? handOver(await mediaPicker.pickFromLibrary({ isVideo, allowsEditing, aspect }))
       : picturesRefusedDialog();
   const getFile = async (kind: FileKind): Promise<Outcome> => {
-    const file = await mediaPicker.pickFile();
+    const file = await mediaPicker.pickFile((chosen) => refusalOf(chosen, kind));
     if (!file) return undefined;
-    const refusal = refusalOf(file, kind);
-    if (refusal) return { title: t('General.error'), content: t(refusal), middleWord: t('General.confirm') };
+    if (typeof file === 'string')
+      return { title: t('General.error'), content: t(file), middleWord: t('General.confirm') };
     return kind === 'pdf' ? () => setPDF?.(file.uri, file.name) : handOver(file.uri);
   };
 

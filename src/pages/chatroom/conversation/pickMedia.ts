@@ -14,9 +14,7 @@ export const getImage = async (room: Room): Promise<void> => {
 };
 
 export const getFile = async (room: Room): Promise<void> => {
-  const file = await room.whileOpen(mediaPicker.pickFile());
-  if (!file) return;
-  const refusal = refusalOf(file, 'pdf');
-  if (refusal) room.showError(t(refusal));
-  else setPDF(room, file.uri, file.name);
+  const file = await room.whileOpen(mediaPicker.pickFile((chosen) => refusalOf(chosen, 'pdf')));
+  if (typeof file === 'string') room.showError(t(file));
+  else if (file) setPDF(room, file.uri, file.name);
 };
