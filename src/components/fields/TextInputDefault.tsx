@@ -75,13 +75,13 @@ export const TextInputDefault = ({
           onFocus?.();
           setWasOpened(true);
         }}
-        onShow={() => field.current?.focus()}
       >
         <View style={[styles.sheet, isDynamicHeight ? styles.growingSheet : styles.fixedSheet]}>
           <Label text={title} />
           <TextField
             {...input}
             ref={field}
+            autoFocus
             aria-label={title ?? placeholder}
             style={[styles.input, isDynamicHeight ? styles.growingInput : styles.fixedInput]}
             placeholder={placeholder}

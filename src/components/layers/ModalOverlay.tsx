@@ -3,15 +3,8 @@ import { AboveKeyboard } from './AboveKeyboard';
 import type { OverlayProps } from './overlayProps';
 
 /** A layer made with the system's own modal. */
-export const ModalOverlay = ({ onBack, onShow, label, children }: OverlayProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onBack}
-    onShow={onShow}
-    aria-label={label}
-  >
+export const ModalOverlay = ({ onBack, label, children }: OverlayProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack} aria-label={label}>
     <AboveKeyboard>{children}</AboveKeyboard>
   </Modal>
 );

@@ -9,7 +9,7 @@ import { useFade } from './useFade';
 
 const RISE = 24;
 
-export interface ModalsProps extends Pick<OverlayProps, 'label' | 'onShow' | 'opensSystemScreens'> {
+export interface ModalsProps extends Pick<OverlayProps, 'label' | 'opensSystemScreens'> {
   /** False hides the layer. */
   isVisible?: boolean;
   /** If false, a tap beside the content does nothing. */

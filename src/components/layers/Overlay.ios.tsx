@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
 import { systemInsets } from '@/platform/screen';
 import { AboveKeyboard } from './AboveKeyboard';
@@ -8,10 +7,8 @@ import { useMakesWay } from './useMakesWay';
 
 export const overlayInsets = systemInsets;
 
-const OnTheWindow = ({ onBack, onShow, label, children }: OverlayProps) => {
+const OnTheWindow = ({ onBack, label, children }: OverlayProps) => {
   const isAside = useMakesWay();
-  const tellShown = useEffectEvent(() => onShow?.());
-  useEffect(() => tellShown(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
       <AboveKeyboard aria-label={label} onAccessibilityEscape={onBack} style={isAside && { display: 'none' }}>

@@ -10,13 +10,12 @@ export const overlayInsets = { top: 0, bottom: 0 };
  * Only the layer on top gets the Escape key and the focus, and is read by screen readers. It gives them back as soon
  * as it begins to close. The modal of React Native for Web would do that only after it is gone.
  */
-export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayProps) => {
+export const Overlay = ({ isOnTop, onBack, label, children }: OverlayProps) => {
   const layer = useRef<HTMLDivElement>(null);
   const isAside = useMakesWay();
   const isInFront = isOnTop && !isAside;
   const [opener] = useState(() => document.activeElement);
   const goBack = useEffectEvent(onBack);
-  const tellShown = useEffectEvent(() => onShow?.());
 
   useEffect(() => {
     const node = layer.current;
@@ -39,9 +38,6 @@ export const Overlay = ({ isOnTop, onBack, onShow, label, children }: OverlayPro
       if (isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
   }, [isInFront, opener]);
-  useEffect(() => {
-    tellShown();
-  }, []);
 
   return createPortal(
     <div

@@ -5,8 +5,6 @@ export interface OverlayProps {
   isOnTop: boolean;
   /** Called by the phone's back button. The page below doesn't get it. */
   onBack: () => void;
-  /** Called when a field in the layer can be focused. */
-  onShow?: () => void;
   /** The layer's name for screen readers. */
   label?: string;
   /**

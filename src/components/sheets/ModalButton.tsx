@@ -11,7 +11,7 @@ export interface ModalButtonHandle {
 
 export interface ModalButtonProps
   extends Pick<ButtonsProps, 'aria-label' | 'hitSlop'>,
-    Pick<ModalsProps, 'backgroundColorEdge' | 'onShow'> {
+    Pick<ModalsProps, 'backgroundColorEdge'> {
   /** Shown on the page. A tap on it opens the sheet. */
   button?: ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -39,7 +39,6 @@ export const ModalButton = ({
   modalCancelable,
   modalJustifyContent = 'flex-start',
   backgroundColorEdge,
-  onShow,
   cancel,
   isVisible = true,
   children,
@@ -67,7 +66,6 @@ export const ModalButton = ({
         cancel={closeModal}
         justifyContent={modalJustifyContent}
         backgroundColorEdge={backgroundColorEdge}
-        onShow={onShow}
       >
         {children}
       </Modals>

@@ -1,11 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { deviceOS } from '@/platform/device';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
-import type { TextFieldHandle } from '../fields/TextField';
 import { InputGuard } from '../page/InputGuard';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
@@ -64,7 +63,6 @@ export const ModalTextInputs = ({
   const [firstText] = useState(startText);
   const [text, setText] = useState(startText);
   const [isOpen, setIsOpen] = useState(false);
-  const input = useRef<TextFieldHandle>(null);
   const isTooLong = maxLength !== undefined && text.length > maxLength;
 
   const openModal = () => {
@@ -108,10 +106,9 @@ export const ModalTextInputs = ({
         title={title}
         left={headerLeft ?? <SheetWord text={t('General.cancel')} onPress={closeModal} />}
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
-        onShow={() => input.current?.focus()}
       >
         <SheetField
-          ref={input}
+          autoFocus
           value={text}
           onChangeText={setText}
           // On an iPhone the limit would also count the letters from which a Chinese word is still being made.

@@ -54,7 +54,7 @@ export const SheetHeader = ({ title, left, right, bandColor }: SheetHeaderProps)
 
 export type SheetPanelProps = Pick<
   ModalsProps,
-  'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'onShow' | 'label' | 'children'
+  'isVisible' | 'cancel' | 'cancelable' | 'disableBack' | 'label' | 'children'
 >;
 
 /** A sheet without a header, for contents that have their own. */

@@ -1,6 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TextFieldHandle } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { SheetOpener } from '@/components/sheets/SheetOpener';
@@ -21,7 +20,6 @@ interface ModalPlaceInputProps extends Place {
 export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given }: ModalPlaceInputProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [place, setPlace] = useState<Place>(given);
-  const field = useRef<TextFieldHandle>(null);
   const closeModal = () => setIsOpen(false);
   const openModal = () => {
     setPlace(given);
@@ -39,18 +37,11 @@ export const ModalPlaceInput = ({ button, title, placeholder, setValue, ...given
         title={title}
         cancel={closeModal}
         disableBack
-        onShow={() => field.current?.focus()}
         left={<SheetWord text={t('General.cancel')} onPress={closeModal} />}
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
       >
         <View style={styles.search}>
-          <PlaceInput
-            ref={field}
-            place={place}
-            onChange={setPlace}
-            placeholder={placeholder}
-            listHeight={165}
-          />
+          <PlaceInput place={place} onChange={setPlace} placeholder={placeholder} listHeight={165} />
         </View>
       </Sheet>
     </>

@@ -1,7 +1,6 @@
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import type { TextFieldHandle } from '@/components/fields/TextField';
 import { WaitingLayer } from '@/components/page/BusyLayer';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { Sizes } from '@/components/Sizes';
@@ -24,13 +23,12 @@ interface PlaceInputProps {
   placeholder: string;
   /** The greatest height of the list of suggestions. */
   listHeight?: number;
-  ref?: Ref<TextFieldHandle>;
 }
 
 const SHORTEST_SEARCH = 2;
 
 /** A field that suggests places while the student types. Changing the text of a chosen place drops its coordinates. */
-export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: PlaceInputProps) => {
+export const PlaceInput = ({ place, onChange, placeholder, listHeight }: PlaceInputProps) => {
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   const [isLocating, setIsLocating] = useState(false);
   const whileOpen = useWhileOpen();
@@ -59,7 +57,7 @@ export const PlaceInput = ({ place, onChange, placeholder, listHeight, ref }: Pl
 
   return (
     <View>
-      <AnswerField ref={ref} autoFocus placeholder={placeholder} value={place.address} onChangeText={type} />
+      <AnswerField autoFocus placeholder={placeholder} value={place.address} onChangeText={type} />
       <ScrollView keyboardShouldPersistTaps="always" style={{ maxHeight: listHeight }}>
         {suggestions.map((suggestion) => (
           <Buttons key={suggestion.place_id} style={styles.row} onPress={() => choose(suggestion)}>
