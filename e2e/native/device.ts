@@ -98,9 +98,12 @@ class SharedThing extends Emitter {
 
 /** An empty file, or a folder. */
 export class Place {
+  size = 0;
   constructor(readonly uri: string) {}
   validatePath() {}
   bytes = async () => new Uint8Array();
+  copy = async (_to: Place): Promise<void> => {};
+  write(_bytes: Uint8Array) {}
 }
 
 /** A search in an empty photo library. */

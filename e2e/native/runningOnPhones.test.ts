@@ -243,11 +243,14 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
 
   it('knows the photos and videos among files by their names too', async () => {
     const opened: string[] = [];
+    /** The originals of the app's own copies. */
+    const originals = new Map<string, string>();
+    const original = (uri = '') => [...originals].reduce((text, [own, its]) => text.replace(own, its), uri);
     class SampleFile extends Place {
-      size = 0;
+      copy = async ({ uri }: Place) => void originals.set(uri, this.uri);
       close() {}
       open() {
-        opened.push(this.uri);
+        opened.push(original(this.uri));
         return this;
       }
     }
@@ -261,13 +264,129 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     });
     const pick = async (name: string, mimeType?: string) => {
       chosen = { uri: name, name, mimeType };
-      return (await app().mediaPicker.pickFile())?.uri;
+      const file = await app().mediaPicker.pickFile(() => undefined);
+      return original(typeof file === 'object' ? file.uri : file);
     };
     expect(await pick('A.JPG')).toBe('A.JPG as jpeg');
     expect(await pick('photo', 'image/png')).toBe('photo as png');
     for (const [name, type] of [['B.MOV'], ['film', 'video/mp4'], ['notes.pdf'], ['mov']] as const)
       expect(await pick(name, type)).toBe(name);
     expect(opened).toEqual(['B.MOV', 'film']);
+    expect(originals.size).toBe(platform === 'android' ? 6 : 0);
+  });
+
+  it.runIf(platform === 'android')(
+    'copies a file by itself: none that is refused, and one without a length in full',
+    async () => {
+      const log: string[] = [];
+      class Stream extends Place {
+        copy = async () => void log.push(`copied ${this.uri}`);
+        bytes = async () => new TextEncoder().encode('content');
+        write(bytes: Uint8Array) {
+          log.push(`written ${new TextDecoder().decode(bytes)}`);
+        }
+      }
+      const getDocumentAsync = async ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) => {
+        log.push(copyToCacheDirectory ? 'copied by the picker' : 'picked');
+        return { assets: [{ uri: 'content://cloud/1', name: 'notes.v2.pdf' }] };
+      };
+      await start(undefined, {
+        answers: { FileSystem: { FileSystemFile: Stream }, ExpoDocumentPicker: { getDocumentAsync } },
+      });
+      expect(await app().mediaPicker.pickFile(({ name }) => `no ${name}`)).toBe('no notes.v2.pdf');
+      expect(await app().mediaPicker.pickFile(() => undefined)).toMatchObject({
+        name: 'notes.v2.pdf',
+        uri: expect.stringMatching(/^file:\/\/\/cache\/[-\w]+\.pdf$/),
+      });
+      expect(log).toEqual(['picked', 'picked', 'copied content://cloud/1', 'written content']);
+    },
+  );
+
+  it('asks for the keyboard once a sheet has opened: before, an Android phone brings none', async () => {
+    await start();
+    await openPage('tutor', 'TutorSexPage');
+    device.press('你的暱稱請輸入');
+    const asked = () => [device.views().some(({ props }) => props.autoFocus), device.commands];
+    await expect
+      .poll(asked)
+      .toEqual(platform === 'android' ? [false, [['AndroidTextInput', 'focus']]] : [true, []]);
+  });
+
+  it('keeps the phone awake while it records, plays or uploads, but not while that is paused', async () => {
+    const uses = new Set<string>();
+    class Microphone {
+      uri = 'file:///clip.mp4';
+      isRecording = false;
+      record = () => this.turn(true);
+      pause = () => this.turn(false);
+      stop = async () => this.turn(false);
+      getStatus = () => ({ durationMillis: 0, isRecording: this.isRecording });
+      turn(isRecording: boolean) {
+        this.isRecording = isRecording;
+      }
+      async prepareToRecordAsync() {}
+      release() {}
+    }
+    class Speaker {
+      paused = true;
+      play = () => this.turn(false);
+      pause = () => this.turn(true);
+      turn(paused: boolean) {
+        this.paused = paused;
+      }
+      addListener(_event: string, listen: (status: object) => void) {
+        queueMicrotask(() => listen({ isLoaded: true }));
+        return { remove() {} };
+      }
+      async seekTo() {}
+      replace() {}
+      setPlaybackRate() {}
+      remove() {}
+    }
+    let endUpload = () => {};
+    class Upload {
+      start = () =>
+        new Promise((resolve) => {
+          endUpload = () => resolve({ status: 200 });
+        });
+    }
+    await start(undefined, {
+      answers: {
+        ExpoAudio: {
+          AudioRecorder: Microphone,
+          AudioPlayer: Speaker,
+          requestRecordingPermissionsAsync: async () => ({ granted: true }),
+        },
+        FileSystem: { FileSystemUploadTask: Upload },
+        ExpoKeepAwake: {
+          activate: async (tag: string) => void uses.add(tag),
+          deactivate: async (tag: string) => void uses.delete(tag),
+        },
+      },
+    });
+    await openPage('tutor', 'TutorEditProfilePage (tab 2)');
+    const press = async (name: string) => {
+      await expect.poll(device.controls).toContain(name);
+      device.press(name);
+      await device.settle();
+    };
+    device.press(device.controls().find((name) => name.startsWith('上傳簡介錄音')) ?? '');
+    await press('錄音');
+    for (const [name, count] of [
+      ['錄音', 1],
+      ['暫停', 0],
+      ['繼續錄音', 1],
+      ['停止', 0],
+      ['播放', 1],
+    ] as const) {
+      await press(name);
+      await expect.poll(() => uses.size, { message: name }).toBe(count);
+    }
+    const [playing] = uses;
+    await press('上傳');
+    await expect.poll(() => [uses.size, uses.has(playing ?? '')]).toEqual([1, false]);
+    endUpload();
+    await expect.poll(() => uses.size).toBe(0);
   });
 
   it.runIf(platform === 'ios')(
@@ -286,9 +405,16 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
         answers: { ExpoMediaLibraryNext: { Query: Library }, ExpoImageManipulator: { manipulate } },
       });
       await openPage('student', 'StudentSharePostsImageSelectPage');
-      const shown = device.views().flatMap(({ props }) => props.source ?? []);
-      expect(shown).toEqual(expect.arrayContaining(photos.map(({ id }) => ({ uri: id }))));
+      const addresses = () => device.views().flatMap(({ props }) => props.source ?? []);
+      expect(addresses()).toEqual(expect.arrayContaining(photos.map(({ id }) => ({ uri: id }))));
       expect(read).toEqual([]);
+      device.press('相片1');
+      await device.settle();
+      // The user lets the app see another choice of photos.
+      photos.splice(0, 1, { id: 'ph://3', width: 4000, height: 3000 });
+      device.emit('ExpoMediaLibraryNext', 'mediaLibraryDidChange', {});
+      await expect.poll(addresses).toEqual(expect.arrayContaining([{ uri: 'ph://3' }]));
+      await expect.poll(device.controls).toContain('相片2');
       device.press('相片2');
       await device.settle();
       device.press('選擇好了');
