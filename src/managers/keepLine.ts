@@ -5,9 +5,6 @@ import { onNetworkChange } from '@/platform/networkChanges';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { MINUTE } from '@/tools/durations';
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 16_000;
-
 /** After this long away, the user is logged in again: some news comes only with the reply to a login. */
 const LONG_ABSENCE = 10 * MINUTE;
 
@@ -39,20 +36,7 @@ export const keepLine = (): void => {
     hasNewNetwork = true;
     lookAfterLine();
   });
-  let pause = FIRST_PAUSE;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  WebSocketManager.onLineChange((change) => {
-    clearTimeout(timer);
-    if (change === 'lost') {
-      timer = setTimeout(reopen, pause);
-      pause = Math.min(pause * 2, LONGEST_PAUSE);
-      return;
-    }
-    // A platform that drops each new line at once isn't asked every second.
-    timer = setTimeout(() => {
-      pause = FIRST_PAUSE;
-    }, LONGEST_PAUSE);
-  });
+  WebSocketManager.onLineChange((change) => change === 'lost' && reopen());
 };
 
 /** Calls `catchUp` when a logged-in user gets a new line. Replies and pushes may have been lost before it opened. */

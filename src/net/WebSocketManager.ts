@@ -1,7 +1,9 @@
 import { ServerConfig } from '@/config/ServerConfig';
+import { startWatch } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
+import { MINUTE } from '@/tools/durations';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
 import { pendingReplies, type Waiter } from './pendingReplies';
 import { RecvMessageManager } from './RecvMessageManager';
@@ -28,6 +30,10 @@ const SUB_PROTOCOL = 'echo-protocol';
 const ATTEMPT_LIMIT = 20_000;
 const RETRY_DELAY = 5000;
 const MAX_RETRIES = 3;
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 16_000;
+/** What is asked so soon after a loss is asked again by the app: no user is that fast. */
+const ASKED_AGAIN_WITHIN = 100;
 
 /** In these states the next request opens a line. */
 const AT_REST: readonly ConnectionState[] = [
@@ -46,7 +52,12 @@ let currentState: ConnectionState = 'STATE_INIT';
 let socket: WebSocket | undefined;
 /** How many retries have followed an attempt that failed. */
 let reconnectCount = 0;
+/** Runs while a retry or a new line waits for its time. */
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
+/** The pause before the next new line. It doubles with each line, until one has held for a minute. */
+let nextPause = 0;
+/** Measures how long the line has served, or how long it has been lost. */
+let sinceChange = startWatch();
 /** True from the opening of a socket until the login, which comes first on it, has ended. Other requests wait. */
 let isHeldForLogin = false;
 let loginGate: LoginGate = { isDuringLoginProcess: () => false, logInAgain: async () => 'refused' };
@@ -96,6 +107,7 @@ const leaveSocket = (): void => {
   socket = undefined;
   isHeldForLogin = false;
   clearTimeout(retryTimer);
+  retryTimer = undefined;
   pendingReplies.lineEnded();
   left?.close();
 };
@@ -109,10 +121,22 @@ const disconnectWebSocket = (): void => {
 };
 
 /** What had not gone out follows on a new line. Without such requests, whoever lives on pushes asks for one. */
-const continueOnNewLine = (): void => {
-  currentState = 'STATE_WAIT_RECONNECT';
+const openIfNeeded = (): void => {
   if (pendingReplies.hasUnsent()) connectWebSocket();
   else lineChanges.notify('lost');
+};
+
+/**
+ * The first new line comes at once. While none holds, each waits longer than the last, and every phone for another time:
+ * all of them together would keep a platform down that is coming back.
+ */
+const continueOnNewLine = (): void => {
+  currentState = 'STATE_WAIT_RECONNECT';
+  const pause = Math.min((nextPause * (1 + Math.random())) / 2, LONGEST_PAUSE);
+  nextPause = nextPause * 2 || FIRST_PAUSE;
+  sinceChange = startWatch();
+  if (pause > 0) retryTimer = setTimeout(openIfNeeded, pause);
+  else openIfNeeded();
 };
 
 /**
@@ -121,6 +145,7 @@ const continueOnNewLine = (): void => {
  */
 const endLine = (): void => {
   const hadServed = isServing();
+  if (hadServed && sinceChange() >= MINUTE) nextPause = 0;
   leaveSocket();
   const mayRetry = !hadServed && pendingReplies.hasUnsent();
   if (mayRetry && reconnectCount < MAX_RETRIES) {
@@ -145,10 +170,11 @@ const clearMessageQueue = (): void => {
   for (const text of pendingReplies.takeTurns(canSend)) socket?.send(encode(text));
 };
 
-/** Sends a request as soon as it may go out. */
+/** Sends a request as soon as it may go out. A new one doesn't wait for the pause before the next line. */
 const sendMessage = (text: string, waiter?: Waiter): void => {
   pendingReplies.expect(text, waiter);
-  if (AT_REST.includes(currentState)) connectWebSocket();
+  const isAskedAgain = retryTimer !== undefined && sinceChange() < ASKED_AGAIN_WITHIN;
+  if (AT_REST.includes(currentState) && !isAskedAgain) connectWebSocket();
   clearMessageQueue();
 };
 
@@ -158,6 +184,7 @@ const sendMessage = (text: string, waiter?: Waiter): void => {
  */
 const serve = (): void => {
   isHeldForLogin = false;
+  sinceChange = startWatch();
   socket?.send(encode(frameText(requests.getServerTime())));
   clearMessageQueue();
 };
@@ -244,7 +271,7 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
-  /** After "lost" no pushes come, until a request or `reopen` opens a new line. */
+  /** At "lost" a new line may open, but no request waits for one. Until a request or `reopen` opens it, no pushes come. */
   onLineChange: lineChanges.subscribe,
   /** Tries once to replace a lost line, even if no request waits. */
   reopen() {
@@ -254,6 +281,7 @@ export const WebSocketManager = {
   replaceLine() {
     if (currentState === 'STATE_INIT' || currentState === 'STATE_REQUEST_DISCONNECT') return;
     leaveSocket();
+    nextPause = 0;
     continueOnNewLine();
   },
   /** For a request whose time is up. If it had gone out, the line counts as dead. */

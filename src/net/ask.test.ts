@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { SECOND } from '@/tools/durations';
+import { MINUTE, SECOND } from '@/tools/durations';
 import type { MessageID, ServerRequest } from './envelope';
 // Imported here so that compiling it takes no test's time.
 import './ask';
@@ -30,6 +30,7 @@ let roundTrip: number;
 class Line {
   static OPEN = 1;
   readyState = 0;
+  begunAt = Date.now();
   /** Like a line in a tunnel: it looks open, and nothing passes. */
   isDead = false;
   onopen = () => {};
@@ -261,6 +262,55 @@ describe('a line that can not be had', () => {
     link.replaceLine();
     await pass(SECOND);
     expect(ends).toEqual({ A: 'A', B: 'B' });
+  });
+});
+
+describe('after a line that has held', () => {
+  beforeEach(async () => {
+    // The app is in front, and always wants a line.
+    link.onLineChange((change) => change === 'lost' && link.reopen());
+    ask('keyed', 'first');
+    await pass(2 * MINUTE);
+  });
+
+  it.each<[Air, drawn: number, seconds: number[]]>([
+    ['refused', 0, [0, 0, 1, 3, 7, 15, 31, 47]],
+    ['droppedBeforeLogin', 1, [0, 1, 3, 7, 15, 31, 47, 63]],
+  ])(
+    'the next comes at once, and more (%s) after longer and longer pauses, until one holds again',
+    async (met, drawn, seconds) => {
+      vi.spyOn(Math, 'random').mockReturnValue(drawn);
+      roundTrip = 0;
+      const startsAfterLoss = async (time: number) => {
+        const [known, lostAt] = [lines.length, Date.now()];
+        air = met;
+        lines.at(-1)?.close();
+        await pass(time);
+        return lines.slice(known).map(({ begunAt }) => Math.floor((begunAt - lostAt) / SECOND));
+      };
+      const starts = await startsAfterLoss(10 * MINUTE);
+      expect(starts.slice(0, seconds.length)).toEqual(seconds);
+      expect(starts.length).toBeLessThan(45);
+      air = 'sound';
+      await pass(2 * MINUTE);
+      expect(await startsAfterLoss(2 * SECOND)).toEqual(seconds.slice(0, 3 - drawn));
+    },
+  );
+
+  it('a request that the app repeats waits for the pause, and a new one does not', async () => {
+    const { askRepeatable } = await import('./askRepeatable');
+    await logIn();
+    for (let cut = 0; cut < 4; cut += 1) {
+      lines.at(-1)?.close();
+      await pass(7 * SECOND);
+    }
+    const repeated = askRepeatable(SERVICES.payment);
+    lines.at(-1)?.close();
+    await pass(5 * SECOND);
+    expect(lines).toHaveLength(5);
+    ask('chat', 'new');
+    await pass(SECOND);
+    expect([lines.length, ends.new, await repeated]).toMatchObject([6, 'new', { kind: 'done' }]);
   });
 });
 

@@ -19,8 +19,8 @@ const listenOn = async (state: object) => {
   const listener = vi.fn();
   onNetworkChange(listener);
   await Promise.resolve();
-  return (type: string, isConnected = true) => {
-    phone.report({ type, isConnected, isInternetReachable: isConnected });
+  return (type: string, isInternetReachable = true) => {
+    phone.report({ type, isConnected: type !== 'NONE', isInternetReachable });
     return listener.mock.calls.length;
   };
 };
@@ -31,7 +31,7 @@ it('tells of another network, and of one that is back, but not of a signal that 
   expect([callsAfter('NONE', false), callsAfter('CELLULAR'), callsAfter('CELLULAR')]).toEqual([1, 2, 2]);
 });
 
-it('tells a phone that started without a network of its first one', async () => {
+it('tells a phone that started without a network of its first one, but not again once that reaches the internet', async () => {
   const callsAfter = await listenOn(OFFLINE);
-  expect(callsAfter('WIFI')).toBe(1);
+  expect([callsAfter('WIFI', false), callsAfter('WIFI')]).toEqual([1, 1]);
 });

@@ -7,11 +7,10 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 export const onNetworkChange = (listener: () => void): (() => void) => {
   let last: NetworkState | undefined;
   const subscription = addNetworkStateListener((state) => {
-    const { type, isConnected, isInternetReachable } = state;
-    // Android also reports each change in the strength of the signal.
-    const isNew = type !== last?.type || isInternetReachable !== last?.isInternetReachable;
+    // Android also reports the same network again: as its signal changes, and once it is known to reach the internet.
+    const isNew = state.type !== last?.type;
     // The first report only tells which network there is.
-    if (last && isNew && isConnected) listener();
+    if (last && isNew && state.isConnected) listener();
     last = state;
   });
   // A phone without a network reports nothing until it is back.

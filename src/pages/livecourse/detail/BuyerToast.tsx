@@ -10,6 +10,7 @@ import { advertisedPurchaseAge } from '@/marketplace/course/advertisedFigures';
 import { isOpenForRegistration } from '@/marketplace/course/registration';
 import type { CourseRecord, RecentCourseBuyer } from '@/net/records';
 import { requests } from '@/net/requests';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { HOUR, MINUTE } from '@/tools/durations';
 import { hideString } from '@/tools/texts';
@@ -36,6 +37,8 @@ export const BuyerToast = ({ course }: { course: CourseRecord }) => {
   const [text, setText] = useState<string>();
 
   const poll = useEffectEvent(async (course: CourseRecord) => {
+    // A toast isn't worth a new line.
+    if (WebSocketManager.getState() !== 'STATE_CONNECTED') return;
     if (!course.TID || course.isRegistered || !isOpenForRegistration(course, serverTime())) return;
     const buyer = firstOf(await ask(requests.getRecentCourseBuyer({ TID: course.TID })));
     if (buyer.kind !== 'done' || !buyer.value) return;
