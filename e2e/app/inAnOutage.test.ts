@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { SECOND } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
-import { passUntil } from '../support/passUntil';
-import { bringApp, lineOf, openRoute, tab } from '../support/steps';
+import { bringApp, lineOf, openRoute } from '../support/steps';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
@@ -17,37 +16,46 @@ const endLinesAfter = (delay: number) => {
 };
 
 it.each([
-  { role: 'TUTOR', ID: 2001, page: 'ChatHistory', chats: '對話', delay: 0 },
-  { role: 'STUDENT', ID: 1001, page: 'ChatRoomHistory', chats: '我的個案', delay: 0 },
-  { role: 'STUDENT', ID: 1001, page: 'LearningPageNew', chats: '我的個案', delay: 250 },
+  { role: 'TUTOR', ID: 2001, page: 'ChatHistory', endAfter: 0, unread: '4' },
+  { role: 'STUDENT', ID: 1001, page: 'ChatRoomHistory', endAfter: 0, unread: '1' },
+  { role: 'STUDENT', ID: 1001, page: 'LearningPageNew', endAfter: 0, unread: '1' },
+  { role: 'STUDENT', ID: 1001, page: 'StudentCaseApplicationsV2', endAfter: 250, unread: '1' },
 ] as const)(
   'a $role on $page leaves a platform alone that drops each line, and is served once it holds one',
-  async ({ role, ID, page, chats, delay }) => {
+  async ({ role, ID, page, endAfter, unread }) => {
+    const { scene, server } = journey;
+    const caseId = scene.post({}, 1001);
+    scene.apply(caseId, 2005);
+    const relay = await journey.openRelay();
     const phone = await journey.openAs(role, ID);
-    await openRoute(phone, page);
+    await openRoute(phone, page, { caseId });
     await journey.untilAnswered(phone);
     await bringApp(phone, 'back');
     await bringApp(phone, 'front');
     await journey.untilAnswered(phone);
     await phone.clock.install();
-    const timeOfPhone = () => phone.evaluate(() => Date.now());
-    const start = await timeOfPhone();
+    relay.slowDown(90);
+    endLinesAfter(endAfter);
     const logins = timesAsked('simpleLogin');
-    endLinesAfter(delay);
     journey.cutLine();
-    await passUntil(phone, async () => (await timeOfPhone()) - start > 25 * SECOND);
+    for (let second = 0; second < 25; second += 1) {
+      await expect.poll(() => lineOf(phone)).toBe('STATE_WAIT_RECONNECT');
+      await phone.clock.fastForward(SECOND);
+    }
+    console.log(timesAsked('simpleLogin') - logins);
     expect(timesAsked('simpleLogin') - logins).toBeLessThan(10);
 
-    journey.server.world.standingOrder = undefined;
+    server.world.standingOrder = undefined;
     await journey.passUntilNewLine(phone);
-    const room = journey.scene.room(3001);
+    const room = scene.room(3001);
     (role === 'TUTOR' ? room.student : room.tutor).says('星期日呢？');
-    await tab(phone, chats).getByText('4').waitFor();
+    await phone.getByRole('tab').getByText(unread).waitFor();
   },
 );
 
 it('a guest who reads about a course needs no new line for it', async () => {
   const phone = await journey.open({ path: '?route=AfterLoginStudentMain' });
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
   await phone.clock.install();
   await openRoute(phone, 'StudentLiveTutorialDetailPageV2', { CourseCode: 'MATH01' });
   await expect.poll(() => timesAsked('getRecentLiveCourseBuyer')).toBe(1);
