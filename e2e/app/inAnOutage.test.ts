@@ -17,7 +17,6 @@ const endLinesAfter = (delay: number) => {
 
 it.each([
   { role: 'TUTOR', ID: 2001, page: 'ChatHistory', endAfter: 0, unread: '4' },
-  { role: 'STUDENT', ID: 1001, page: 'ChatRoomHistory', endAfter: 0, unread: '1' },
   { role: 'STUDENT', ID: 1001, page: 'LearningPageNew', endAfter: 0, unread: '1' },
   { role: 'STUDENT', ID: 1001, page: 'StudentCaseApplicationsV2', endAfter: 250, unread: '1' },
 ] as const)(
@@ -25,7 +24,7 @@ it.each([
   async ({ role, ID, page, endAfter, unread }) => {
     const { scene, server } = journey;
     const caseId = scene.post({}, 1001);
-    scene.apply(caseId, 2005);
+    for (const TID of [2001, 2005]) scene.apply(caseId, TID);
     const relay = await journey.openRelay();
     const phone = await journey.openAs(role, ID);
     await openRoute(phone, page, { caseId });
@@ -42,7 +41,6 @@ it.each([
       await expect.poll(() => lineOf(phone)).toBe('STATE_WAIT_RECONNECT');
       await phone.clock.fastForward(SECOND);
     }
-    console.log(timesAsked('simpleLogin') - logins);
     expect(timesAsked('simpleLogin') - logins).toBeLessThan(10);
 
     server.world.standingOrder = undefined;

@@ -113,6 +113,8 @@ export const breakingLine = (world: World, cut: Cut): Line => {
         if (message.text().startsWith('told ')) told.push(message.text().slice('told '.length));
       });
       await phone.evaluate(watchFailures, { words: FAILURE_WORDS, retry: t('Kit.retry') });
+      // No line holds here, so the pauses before new ones would grow, and only take time.
+      await phone.evaluate(() => void setInterval(() => globalThis.tevrin?.send.reopen(), 500));
       await phone.route(`${world.host}/**`, async (route) => {
         const request = route.request();
         if (request.method() === 'GET') return route.continue();
