@@ -12,32 +12,25 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
-/**
- * A word of refusal. 唔該, 不過, 非常, 絕對, 特別, 怕醜 and questions (可唔可以, 有無) hold the same characters but refuse nothing,
- * and "not too strict" (不要太嚴) refuses nobody.
- */
-const REFUSAL = '(?<![可有特])[不唔勿無非免拒絕避怕除厭別](?![該過常對醜]|[要好]太)';
+/** What turns a tutor down (希望唔係男導師, 男導師除外). */
+const REFUSAL = /[不唔勿無冇沒非免拒絕避怕除厭別]/g;
+/** Words with the same characters that turn nobody down. */
+const HARMLESS = /唔該|不過|非常|絕對|特別|怕醜|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
+
+/** A tutor who is asked for, once every refusal is written 不. The 要 of 不一定要 and 不係話一定要 asks for nobody. */
+const ASKED = /(?<!不([係是].*|.{0,2}))[要想望][^不\s]*導師/g;
 
 /**
- * A refusal close before its tutor (唔好幫我搵男導師). It ends where a new wish begins (唔識數學要女導師), but "it isn't that"
- * (唔係) turns down that wish too (唔係特別想要男導師).
- */
-const REFUSED = new RegExp(`${REFUSAL}(?:[是係].{0,8}?|.{0,3}?[^要想]{0,5}?)[男女]+導師`, 'g');
-
-/**
- * A tutor with a refusal close behind (男導師除外). It is about something else if the tutor is asked for (要女導師不要遲到),
- * and about the other tutor if the wish ends with that one (女導師不要男導師).
- */
-const REFUSED_BEHIND = new RegExp(`(?<![要搵找])[男女]+導師(?=.{0,3}(?!${REFUSED.source}$)${REFUSAL})`, 'g');
-
-/**
- * The sex that the requests ask for. In doubt it is "Both", since tutors read the requests too. Who asks for both would
- * rather have a woman.
+ * The sex that the requests ask for. In a wish that refuses something, only a tutor counts who is asked for as well
+ * (唔識數學要女導師, 要女導師不要遲到). In doubt it is "Both", since tutors read the requests too. Who asks for both would rather
+ * have a woman.
  */
 export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
   const wishes = requests
-    .split(/[,，、;；。\n]/)
-    .map((wish) => wish.trim().replace(REFUSED_BEHIND, '').replace(REFUSED, ''));
+    .replace(HARMLESS, '')
+    .replace(REFUSAL, '不')
+    .split(/[,，、;；。\n]|優先/)
+    .flatMap((wish) => (wish.includes('不') ? (wish.match(ASKED) ?? []) : wish));
   const isWanted = (tutor: string) => wishes.some((wish) => wish.includes(tutor));
   if (isWanted(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
   return isWanted(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';

@@ -148,6 +148,10 @@ it.each([
   ['可唔可以搵女導師', 'F'],
   ['唔該搵個男導師', 'M'],
   ['不要女導師要男導師', 'M'],
+  ['男導師除外要女導師', 'Both'],
+  ['女導師除外要男導師', 'Both'],
+  ['男導師或女導師都無所謂', 'Both'],
+  ['最好冇男導師', 'Both'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });
