@@ -84,13 +84,13 @@ const tutorApply = forTutor((tutor, { CID, Reply, IsTutorOpenChat }, { world }) 
   };
   // An invitation keeps its chatroom. A tutor who has withdrawn can apply again.
   const invitation = room && isLive(room) ? room : undefined;
-  if (invitation)
-    Object.assign(invitation, { isTutorApply: true, ApplyDiscount: applyDiscountOf(record, application) });
-  else record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
+  if (!invitation) record.TutorIDList = record.TutorIDList.filter((entry) => entry !== earlier);
   const entry =
     invitation && earlier
       ? Object.assign(earlier, application)
       : addEntry(world, record, { TID: tutor.ID, ...application });
+  if (invitation)
+    Object.assign(invitation, { isTutorApply: true, ApplyDiscount: applyDiscountOf(record, entry) });
   if (IsTutorOpenChat) {
     tutor.profile.SignInInfo = { ...tutor.profile.SignInInfo, tevrinPass: passes - 1 };
     unlock(world, invitation ?? openRoom(world, record, entry));

@@ -30,11 +30,8 @@ export const setEntryType = (world: World, entry: TutorApplicationEntry, Type: n
   Object.assign(entry, { Type, LastUpdate: stamp(world) });
 };
 
-/** The discount on the platform's fee. It is only for tutors who applied, not for those who were invited. */
-export const applyDiscountOf = (
-  record: CaseRecord,
-  entry: Pick<TutorApplicationEntry, 'isTutorApply' | 'ApplyDate'>,
-): number | undefined =>
+/** The discount on the platform's fee. It is only for tutors who applied: an invitation alone earns none. */
+export const applyDiscountOf = (record: CaseRecord, entry: TutorApplicationEntry): number | undefined =>
   entry.isTutorApply && hasFeeDiscount(record)
     ? applyDiscountAt((entry.ApplyDate ?? 0) - record.CreateTime)
     : undefined;
