@@ -13,9 +13,9 @@ export const commonRequests = (): string[] =>
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
 /** What turns a tutor down (希望唔係男導師, 男導師除外). */
-const REFUSAL = /[不唔勿無冇沒非免拒絕避怕除厭別]/g;
+const REFUSAL = /[不唔勿毋無冇沒非免拒絕禁避怕除厭別]/g;
 /** Words with the same characters that turn nobody down. */
-const HARMLESS = /唔該|不過|非常|絕對|特別|怕醜|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
+const HARMLESS = /唔該|不過|非常|絕對|[特性]別|怕醜|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
 
 /** A tutor who is asked for, once every refusal is written 不. The 要 of 不一定要 and 不係話一定要 asks for nobody. */
 const ASKED = /(?<!不([係是].*|.{0,2}))[要想望][^不\s]*導師/g;

@@ -152,6 +152,7 @@ it.each([
   ['女導師除外要男導師', 'Both'],
   ['男導師或女導師都無所謂', 'Both'],
   ['最好冇男導師', 'Both'],
+  ['性別要求女導師', 'F'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });
