@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
+import { passUntil } from '../support/passUntil';
 import { button, doubleTap } from '../support/phone';
 import { answer, openRoute, pickReceipt, tap } from '../support/steps';
 import { premiumBooking, typeCard } from './steps';
@@ -115,7 +116,14 @@ test('a receipt whose upload fails goes to the same record at the next try, and 
   await failToUpload();
   expect([deposits().length, told, room.student.wallet().held]).toEqual([1, [], 0]);
 
+  // The way back leads through a tunnel that is longer than the page can wait.
+  await phone.clock.install();
+  await journey.takeLineDown(phone);
   await button(phone, '返回').last().click();
+  await journey.waitForRoute(phone, 'StudentAccountDepositPage');
+  await passUntil(phone, async () => !(await phone.evaluate(() => tevrin.isAsking())));
+  journey.allowLines();
+  await journey.passUntilNewLine(phone);
   await phone.getByText('你較早前有一筆付款（$1600）仍待核對').waitFor();
   await tap(phone, '轉數快', '確定');
   journey.scene.next(DEPOSIT).cut();

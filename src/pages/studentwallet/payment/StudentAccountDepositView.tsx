@@ -1,4 +1,5 @@
 import { useLoad } from '@/components/loading/useLoad';
+import { useOnReconnect } from '@/components/page/useOnReconnect';
 import type { PageHandle } from '@/components/page/usePage';
 import { CaseType } from '@/data/caseKinds';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
@@ -57,6 +58,7 @@ export const StudentAccountDepositView = ({
       ask(requests.getStudentTransactionHistory(isCourse ? {} : { CID: caseDetail.ID, TID: caseDetail.TID })),
     { on: 'focus' },
   );
+  useOnReconnect(history.reload);
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const coupons = useLoad(() => loadCoupons((held) => fitsPayment(held, caseDetail)), {
     enabled: !isHideCoupon,
