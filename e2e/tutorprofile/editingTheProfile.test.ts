@@ -301,6 +301,13 @@ it('a tutor takes the last two steps of the first profile, also when an introduc
   await tick(phone, '小學');
   await button(phone, '完成').click();
   await button(phone, '調高小一 一對一收費').click();
+  const reply = journey.scene.next('tutor/updateTutor').hold();
+  await button(phone, '提交').click();
+  await reply.arrived;
+  await openRoute(phone, 'CaseInfo', { ID: 3001 });
+  reply.release();
+  await journey.untilAnswered(phone);
+  await button(phone, '返回').last().click();
   await button(phone, '提交').click();
   await button(phone, '立即尋找個案').click();
   await journey.waitForRoute(phone, 'CaseList');

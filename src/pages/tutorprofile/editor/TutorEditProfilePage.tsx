@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { doubleTap } from '@/components/buttons/doubleTap';
@@ -37,6 +38,7 @@ const LAST = TABS.length - 1;
  */
 export const TutorEditProfilePage = () => {
   const page = usePage();
+  const navigation = useNavigation();
   const { completedProfile, type = 0 } = useParams<'TutorEditProfilePage'>();
   const [current, setCurrent] = useState(TABS[type] ? type : 0);
   const [isLoading, setLoading] = useState(false);
@@ -53,7 +55,11 @@ export const TutorEditProfilePage = () => {
     // A tab that hasn't loaded can be left, but a step must be done before the next.
     if (tab.current ? !tab.current.isAllFilled() : !completedProfile) return;
     if (!completedProfile && !(await saveStep())) return;
-    if (target > LAST) return replace('TutorProfileCompleteEditPage');
+    if (target > LAST) {
+      // A notification may have opened another page during the saving. It stays, and the tutor submits again later.
+      if (navigation.isFocused()) replace('TutorProfileCompleteEditPage');
+      return;
+    }
     // Save the progress only for steps: since tabs can be skipped, the current one says nothing about those before.
     if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);
     setCurrent(target);

@@ -81,7 +81,7 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
       return {
         missingInput: [
           ...missingPersonal(record, account),
-          // Later, the rest is saved without it.
+          // A complete profile is saved without the address instead.
           ...labelsWhere([props.isForceRead && hasBrokenEmail, t('Tab4_Tutor.PersonalFileView.validEmail')]),
         ],
         missingReading: duties.owed.map(({ name }) => t(name)),
