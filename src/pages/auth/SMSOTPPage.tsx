@@ -46,7 +46,7 @@ export const SMSOTPPage = () => {
   const way = isFromFG ? 'FG' : 'tel';
 
   useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_OTP`), []);
-  // The dialog that opened this page takes the focus when it closes, so return it to the code.
+  // Not earlier: the dialog that opened this page is still closing, and has the focus until then.
   useEffect(
     () =>
       navigation.addListener('transitionEnd', ({ data }) => {

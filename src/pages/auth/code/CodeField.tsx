@@ -56,7 +56,6 @@ export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete={index === 0 ? 'sms-otp' : 'off'}
-          autoFocus={index === 0}
         />
       ))}
     </View>
