@@ -5,7 +5,7 @@ const shop = 'https://pay.example/get?app=1;2#top';
 
 it.each([
   ['wallet://pay?id=1', { address: 'wallet://pay?id=1' }],
-  ['intent://pay?id=1#Intent;scheme=wallet;package=example.wallet;end', { address: 'wallet://pay?id=1' }],
+  ['intent://pay?id=1#Intent;scheme=wallet;package=example.wallet;end;', { address: 'wallet://pay?id=1' }],
   [
     'intent:wallet://pay?a=scheme=b#Intent;package=example.wallet;end',
     { address: 'wallet://pay?a=scheme=b' },

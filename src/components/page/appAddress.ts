@@ -1,5 +1,5 @@
 /** What Android's web pages write to name an app: `intent:ADDRESS#Intent;…;end`, with fields like `scheme=…;`. */
-const INTENT = /^intent:(.*)#Intent;(?:(.*);)?end$/;
+const INTENT = /^intent:(.*)#Intent;(?:(.*);)?end;?$/;
 
 const decoded = (text: string): string => {
   try {
