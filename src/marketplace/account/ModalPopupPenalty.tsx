@@ -65,9 +65,7 @@ export const ModalPopupPenalty = ({ showPenalty, isClosable, onClose }: ModalPop
     <Modals
       isVisible={showPenalty && block !== undefined}
       label={title}
-      cancelable={isClosable}
-      disableBack={!isClosable}
-      cancel={onClose}
+      cancel={isClosable ? onClose : undefined}
       justifyContent="center"
     >
       <View style={[AlertBoxStyles.alertBox, styles.card]}>
