@@ -83,6 +83,7 @@ describe('a tutor with a card', () => {
 
     await phone.evaluate(() => tevrin.back());
     await phone.getByText('你已申請此個案').waitFor();
+    await phone.getByText('早鳥優惠：').waitFor({ state: 'detached' });
     await button(phone, '返回').click();
     await phone.getByText('你已申請此個案').waitFor({ state: 'detached' });
     await openRoute(phone, 'CaseInfo', { ID: CID });

@@ -36,7 +36,7 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
   const page = usePage('S_Tutor_Case_Info');
   const { easyApplyMode } = useParams<'CaseInfo'>();
   const isUser = AppStatusManager.isUserLogin();
-  const shown = useLoad(() => loadTutorCase(caseId));
+  const shown = useLoad(() => loadTutorCase(caseId), { on: 'focus' });
   const wallet = useLoad(loadWallet, { on: 'focus', enabled: isUser });
   const record = shown.value;
   const nickName = useNicknames([record?.SID])(record?.SID)?.Nickname;
