@@ -1,7 +1,8 @@
+import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { SECOND } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
-import { bringApp, lineOf, openRoute } from '../support/steps';
+import { bringApp, lineOf, openRoute, tab } from '../support/steps';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
@@ -16,12 +17,30 @@ const endLinesAfter = (delay: number) => {
 };
 
 it.each([
-  { role: 'TUTOR', ID: 2001, page: 'ChatHistory', endAfter: 0, unread: '4' },
-  { role: 'STUDENT', ID: 1001, page: 'LearningPageNew', endAfter: 0, unread: '1' },
-  { role: 'STUDENT', ID: 1001, page: 'StudentCaseApplicationsV2', endAfter: 250, unread: '1' },
+  {
+    role: 'TUTOR',
+    ID: 2001,
+    page: 'ChatHistory',
+    endAfter: 0,
+    news: (phone: Page) => tab(phone, '對話').getByText('4'),
+  },
+  {
+    role: 'STUDENT',
+    ID: 1001,
+    page: 'LearningPageNew',
+    endAfter: 0,
+    news: (phone: Page) => tab(phone, '我的個案').getByText('1'),
+  },
+  {
+    role: 'STUDENT',
+    ID: 1001,
+    page: 'StudentCaseApplicationsV2',
+    endAfter: 250,
+    news: (phone: Page) => phone.getByText('自薦導師(3)'),
+  },
 ] as const)(
   'a $role on $page leaves a platform alone that drops each line, and is served once it holds one',
-  async ({ role, ID, page, endAfter, unread }) => {
+  async ({ role, ID, page, endAfter, news }) => {
     const { scene, server } = journey;
     const caseId = scene.post({}, 1001);
     for (const TID of [2001, 2005]) scene.apply(caseId, TID);
@@ -47,7 +66,8 @@ it.each([
     await journey.passUntilNewLine(phone);
     const room = scene.room(3001);
     (role === 'TUTOR' ? room.student : room.tutor).says('星期日呢？');
-    await phone.getByRole('tab').getByText(unread).waitFor();
+    scene.apply(caseId, 2101);
+    await news(phone).waitFor();
   },
 );
 
