@@ -69,5 +69,8 @@ export const launchBrowser = async (args: string[] = []): Promise<Browser> => {
   });
 };
 
+/** The argument for pages that live so briefly that V8 spends more on optimising their code than it saves. */
+export const FOR_SHORT_VISITS = '--js-flags=--no-maglev,--no-opt';
+
 /** The arguments for a browser with a microphone. */
 export const WITH_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];

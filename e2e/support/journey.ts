@@ -5,7 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { DevHandles } from '@/app/devHandles.web';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
-import { launchBrowser } from './browser';
+import { FOR_SHORT_VISITS, launchBrowser } from './browser';
 import { passUntil } from './passUntil';
 import { openPhone, type PhoneOptions, settingsFor } from './phone';
 import { type Relay, startRelay } from './relay';
@@ -21,7 +21,7 @@ declare global {
  * Starts a browser for all journeys of a file, and a newly seeded server for each journey. Phones opened with `open`
  * are closed at the end.
  */
-export const startJourneys = (browserArguments?: string[]) => {
+export const startJourneys = (browserArguments: string[] = []) => {
   let browser: Browser;
   let server: LocalServer;
   let relay: Relay | undefined;
@@ -136,7 +136,7 @@ export const startJourneys = (browserArguments?: string[]) => {
     },
   };
   beforeAll(async () => {
-    browser = await launchBrowser(browserArguments);
+    browser = await launchBrowser([FOR_SHORT_VISITS, ...browserArguments]);
   });
   beforeEach(async () => {
     server = await startLocalServer({ port: 0 });
