@@ -1,9 +1,10 @@
+import { setting } from '@/config/settings';
+
 /** A place, and how many degrees of the map around it are shown. */
 export type MapRegion = Partial<
   Record<'latitude' | 'longitude' | 'latitudeDelta' | 'longitudeDelta', number>
 >;
 
-const SERVICE = 'https://www.openstreetmap.org/export/embed.html';
 const NEARBY = 0.01;
 
 /** The web page of the outside map service that shows a region, with a marker in its middle. */
@@ -19,5 +20,5 @@ export const mapPage = ({
     longitude + longitudeDelta / 2,
     latitude + latitudeDelta / 2,
   ];
-  return `${SERVICE}?bbox=${corners.join(',')}&layer=mapnik&marker=${latitude},${longitude}`;
+  return `${setting('MAP_PAGE')}?bbox=${corners.join(',')}&layer=mapnik&marker=${latitude},${longitude}`;
 };
