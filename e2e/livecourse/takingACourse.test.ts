@@ -35,6 +35,7 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await phone.getByRole('radio').first().click();
   await inDialog(phone, '確認').click();
   journey.scene.next('case/getTutorCourseMaterialDetail').answer(-1132);
+  await phone.route('**/api/data/sfaddress', (request) => request.abort(), { times: 1 });
   await button(phone, '朋友介紹').click();
   await button(phone.getByRole('alert').filter({ hasText: '未能載入加配筆記' }), '重試').click();
   await phone.getByRole('checkbox', { name: '$12 加配順豐直送筆記' }).click();
@@ -42,7 +43,8 @@ test('a guest follows a link, logs in, picks an option, answers the survey, orde
   await phone.getByText('請輸入順豐直送地址').waitFor();
   await inDialog(phone, '確認').click();
   await row(phone, '筆記直送地址').click();
-  await row(phone, '852').click();
+  await button(phone.getByRole('alert').filter({ hasText: '未能載入全部順豐地址' }), '重試').click();
+  await row(phone, '852S').click();
   await phone.getByText('英文', { exact: false }).last().click();
   await doubleTap(button(phone, '提交訂單'));
   await (await typeCard(phone)).click();

@@ -1,9 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { DEFAULT_SF_ADDRESS, loadPickupPoints } from './pickupPoints';
+import { loadPickupPoints } from './pickupPoints';
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('takes the current table in place of the built-in one', async () => {
+it('loads the current table', async () => {
   const current = { stations: [{ id: 0, name: '香港島', districts: [] }], lockers: [] };
   vi.stubGlobal('fetch', async () => Response.json(current));
   expect(await loadPickupPoints()).toEqual(current);
@@ -13,7 +13,7 @@ it.each([
   ['no connection', () => Promise.reject(new TypeError('offline'))],
   ['a page in place of the table', async () => new Response('<html>')],
   ['an error in place of the table', async () => Response.json({ error: 'busy' }, { status: 503 })],
-])('keeps the built-in table after %s', async (_, answer) => {
+])('has no table after %s', async (_, answer) => {
   vi.stubGlobal('fetch', answer);
-  expect(await loadPickupPoints()).toBe(DEFAULT_SF_ADDRESS);
+  expect(await loadPickupPoints()).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { setting } from '@/config/settings';
+import { SECOND } from '@/tools/durations';
 
 export interface PickupPoint {
   /** The courier's code for the place. */
@@ -97,13 +98,16 @@ export const DEFAULT_SF_ADDRESS: PickupPointTable = {
 const isPickupPointTable = (answer: Partial<PickupPointTable> | null): answer is PickupPointTable =>
   Array.isArray(answer?.stations) && Array.isArray(answer.lockers);
 
-/** Loads the current table from the web host. If that fails, the built-in one is returned. */
-export const loadPickupPoints = async (): Promise<PickupPointTable> => {
+/** Loads the current table from the web host. Undefined if that fails. */
+export const loadPickupPoints = async (): Promise<PickupPointTable | undefined> => {
   try {
-    const response = await fetch(`${setting('WEB_HOST')}/api/data/sfaddress`, { method: 'POST' });
+    const response = await fetch(`${setting('WEB_HOST')}/api/data/sfaddress`, {
+      method: 'POST',
+      signal: AbortSignal.timeout(30 * SECOND),
+    });
     const answer = await response.json();
-    return isPickupPointTable(answer) ? answer : DEFAULT_SF_ADDRESS;
+    return isPickupPointTable(answer) ? answer : undefined;
   } catch {
-    return DEFAULT_SF_ADDRESS;
+    return undefined;
   }
 };

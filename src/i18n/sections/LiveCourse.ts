@@ -98,6 +98,7 @@ export const LiveCourse = {
     kowloon: '九龍',
     territories: '新界',
     search: '搜尋',
+    failed: '未能載入全部順豐地址',
   },
   cart: {
     title: '待付款課程',

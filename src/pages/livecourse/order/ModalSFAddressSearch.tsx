@@ -1,11 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { BoxField } from '@/components/fields/BoxField';
 import { ButtonsSelectRow } from '@/components/fields/ButtonsSelectRow';
 import { PageLayer } from '@/components/layers/PageLayer';
+import { FailedStrip } from '@/components/loading/LoadViews';
+import { useLoad } from '@/components/loading/useLoad';
 import { Colors } from '@/config/Colors';
-import { DEFAULT_SF_ADDRESS, loadPickupPoints, type PickupPoint } from '@/data/pickupPoints';
+import {
+  DEFAULT_SF_ADDRESS,
+  loadPickupPoints,
+  type PickupPoint,
+  type PickupPointTable,
+} from '@/data/pickupPoints';
+import { done, type Result } from '@/net/results';
 import { Line } from '../common/Line';
 import { layout } from '../common/layout';
 import { words } from '../common/words';
@@ -19,6 +27,11 @@ const choices = (names: readonly (typeof TYPES | typeof AREAS)[number][]) =>
 
 const START = { type: 0, area: 0, text: '' };
 
+const loadTable = async (): Promise<Result<PickupPointTable>> => {
+  const table = await loadPickupPoints();
+  return table ? done(table) : { kind: 'noConnection' };
+};
+
 interface ModalSFAddressSearchProps {
   visible: boolean;
   onRequestClose: () => void;
@@ -31,9 +44,8 @@ export const ModalSFAddressSearch = ({
   onRequestClose,
   onSelectedItem,
 }: ModalSFAddressSearchProps) => {
-  const [table, setTable] = useState(DEFAULT_SF_ADDRESS);
+  const { value: table = DEFAULT_SF_ADDRESS, failed, reload } = useLoad(loadTable);
   const [search, setSearch] = useState(START);
-  useEffect(() => void loadPickupPoints().then(setTable), []);
   if (!visible && search !== START) setSearch(START);
   const districts = searchPickupPoints(table[TYPES[search.type] ?? 'stations'], search.area, search.text);
 
@@ -56,6 +68,7 @@ export const ModalSFAddressSearch = ({
           onChangeText={(text) => setSearch({ ...search, text })}
         />
       </View>
+      {failed && <FailedStrip text={words('pickup.failed')} onRetry={reload} />}
       {districts.map(({ name, locations }) => (
         <View key={name}>
           <Line look="strong" color={Colors.Trousers} style={styles.district}>
