@@ -111,6 +111,9 @@ test('a free course is ordered once over a broken line, attended, and rated for 
   await journey.waitForRoute(phone, 'StudentTutorialSuccessPage');
   expect(timesAsked('applyTutorCourse')).toBe(1);
   await button(phone, '確認').click();
+  await button(phone, '課堂資料').click();
+  await journey.waitForRoute(phone, DETAIL);
+  await button(phone, '返回').last().click();
   await row(phone, '怎麼上堂?').click();
   await button(phone, '進教室').click();
   await phone.getByText('未到上堂時間!').waitFor();

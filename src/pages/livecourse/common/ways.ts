@@ -22,7 +22,7 @@ export const openRelatedCourse = (CourseCode: string, go_back_key: PageKey): voi
 
 /** Opens the newer page for a course with a list of pictures, even an empty one, and else the older page. */
 export const openDetailPage = ({ Code, CourseDetail }: CourseRecord, params: CourseDetailParams): void =>
-  navigate(CourseDetail?.SOneImage ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage', {
+  push(CourseDetail?.SOneImage ? 'StudentLiveTutorialDetailPageV2' : 'StudentLiveTutorialDetailPage', {
     CourseCode: Code,
     ...params,
   });
