@@ -40,7 +40,7 @@ export const NoteRow = ({ image, author, title, count, hasDot, buttonText, onDow
             {author}
           </ButtonsRow>
         ) : null}
-        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray} numberLines={2}>
+        <ButtonsRow size={Sizes.T6} color={Colors.ContentGray}>
           {title}
         </ButtonsRow>
       </View>
@@ -61,7 +61,7 @@ export const NoteRow = ({ image, author, title, count, hasDot, buttonText, onDow
 
 const styles = StyleSheet.create({
   row: {
-    height: 150,
+    minHeight: 150,
     marginHorizontal: 16,
     paddingVertical: 14,
     flexDirection: 'row',
