@@ -1,3 +1,4 @@
+import { book } from '@local-server/model/ledger';
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
@@ -65,7 +66,7 @@ test('a student edits the profile, loses no area that the page does not show, an
   await journey.waitForRoute(phone, 'StudentSubjectHome');
 });
 
-test('a student withdraws from what is not on hold, and finds it in the history', async () => {
+test('a student withdraws from what is not on hold, and finds it in the history with two equal refunds', async () => {
   journey.scene.staff.grant({ ID: STUDENT, money: 100 });
   const phone = await openAccountTab();
   await row(phone, '提款').click();
@@ -85,8 +86,17 @@ test('a student withdraws from what is not on hold, and finds it in the history'
   await phone.getByText('已收到你的提款申請').waitFor();
   await row(phone, '確定').click();
 
+  const ApplyDate = Date.now();
+  for (const CID of [3001, 3002])
+    book(journey.server.world, journey.account('STUDENT', STUDENT), {
+      Action: 'RF',
+      Amount: 50,
+      ApplyDate,
+      CID,
+    });
   await row(phone, '交易記錄').click();
   await phone.getByText('-100.00').waitFor();
+  expect(await phone.getByText('+50.00').count()).toBe(2);
   const withdrawals = journey.scene
     .as(STUDENT)
     .wallet()

@@ -54,7 +54,7 @@ export const AccountTransactionListPageStudent = () => {
         ? loadRows({ ...ofRoom, Size: size, ApplyDate: last?.ApplyDate })
         : done([]),
     pageSize: PAGE_SIZE,
-    idOf: ({ ApplyDate, Action, Amount }) => `${ApplyDate} ${Action} ${Amount}`,
+    idOf: ({ ApplyDate, Action, Amount, CID }) => `${ApplyDate} ${Action} ${Amount} ${CID}`,
     key: `${TID} ${CID}`,
     on: 'focus',
   });
