@@ -94,6 +94,18 @@ it('after a night the case list is new', async () => {
   await tutor.getByText('物理').first().waitFor();
 });
 
+it('after a night the check-in page shows the new day', async () => {
+  const tutor = await journey.openAs('TUTOR', 2001);
+  await openRoute(tutor, 'TutorDailyCheckinPage');
+  const daysDone = tutor.getByRole('img', { name: '已簽到' });
+  await daysDone.first().waitFor();
+  await bringApp(tutor, 'back');
+  vi.setSystemTime(Date.now() + DAY);
+  await tutor.evaluate((time) => tevrin.setClock(time), Date.now());
+  await bringApp(tutor, 'front');
+  await expect.poll(() => daysDone.count()).toBe(0);
+});
+
 it.each([
   ['TUTOR', 2005, 'AccountSummary', '餘額: $300', '餘額: $800'],
   ['STUDENT', 1002, 'StudentAccountSummary', '可用餘額: $0', '可用餘額: $500'],

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Loaded } from '@/components/loading/Loaded';
@@ -13,8 +14,10 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { showCaseList } from '@/managers/targets';
 import { useParams } from '@/managers/useParams';
+import { onForeground } from '@/platform/appState';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { midnightOf } from '@/tools/dates';
 import { CardNote, CHECKIN_HEADER, CheckinLayout } from '../CheckinParts';
 import type { CoinInfo } from '../lastCheckin';
 import { Missions } from './Missions';
@@ -32,6 +35,8 @@ export const TutorDailyCheckinPage = () => {
   const page = usePage('S_Tutor_Daily_Checkin');
   const { afterCheckin } = useParams<'TutorDailyCheckinPage'>();
   const { load, checkin, getMissionReward } = useTutorRewards(page);
+  // Draws the days anew if it is another day when the app comes back to the front.
+  useSyncExternalStore(onForeground, () => midnightOf(serverTime()));
   const back = () => {
     afterCheckin?.();
     goBack();
