@@ -6,7 +6,7 @@ import { button, doubleTap } from '../support/phone';
 import { answer, openRoute, paramsOf } from '../support/steps';
 
 const journey = startJourneys();
-const { sent } = journey;
+const { sent, timesAsked } = journey;
 
 /** Check-ins are counted by day. So the clocks of server and phones start at noon, far from midnight. */
 const NOON = '2027-03-03T04:00Z';
@@ -40,8 +40,10 @@ it('a tutor earns one pass on the third day, and one for a mission', async () =>
   await answer(phone, '簽到成功');
   await showsCount(phone, 2);
   expect(await daysDone(phone)).toBe(3);
+  const asked = timesAsked('getTevrinCoinInfo');
   await button(phone, '立即簽到').click();
   await answer(phone, '未能簽到');
+  expect(timesAsked('getTevrinCoinInfo')).toBe(asked);
   expect(rewardsOf(2001)).toMatchObject({ NumOfCheckinDay: 3, conversions: ['TevrinPass'] });
 
   const claim = button(card(phone, '申請5個個案'), '領取獎勵');

@@ -11,7 +11,8 @@ const countOf = (info: CoinInfo, time: number): number => {
   return daysSince(lastCheckin(info), time) > 1 ? Math.min(NumOfCheckinDay, 0) : NumOfCheckinDay;
 };
 
-const isCheckedin = (info: CoinInfo, time: number): boolean => daysSince(lastCheckin(info), time) === 0;
+export const isCheckedin = (info: CoinInfo, time: number): boolean =>
+  daysSince(lastCheckin(info), time) === 0;
 
 /** The three days of a streak. `isLit` marks those with a check-in. Without a valid count there are none. */
 export const streakSlots = (info: CoinInfo, time: number) => {

@@ -15,7 +15,7 @@ import { serverTime } from '@/platform/clock';
 import { coinDialog, useIsLoggedIn } from '../CheckinParts';
 import { type CoinInfo, isCheckinBetween } from '../lastCheckin';
 import type { MissionId } from './Missions';
-import { endsStreak, withCheckin } from './streak';
+import { endsStreak, isCheckedin, withCheckin } from './streak';
 
 const text = textsOf('Tab1_Tutor.TutorDailyCheckinPage');
 const COIN_SIZE = 120;
@@ -56,12 +56,12 @@ const loadAll = async (): Promise<Result<TutorRewards>> => {
   });
 };
 
-const sendCheckin = (before: CoinInfo) =>
-  askChecked(
-    requests.dailyCheckin({ uniqueID: `dailyCheckin_${createUniqueID()}` }),
-    coinInfoRequest(),
-    (after) => isCheckinBetween(before, after || {}),
-  );
+const sendCheckin = (before: CoinInfo) => {
+  const request = requests.dailyCheckin({ uniqueID: `dailyCheckin_${createUniqueID()}` });
+  // A second check-in on one day changes nothing that could be looked up.
+  if (isCheckedin(before, serverTime())) return ask(request);
+  return askChecked(request, coinInfoRequest(), (after) => isCheckinBetween(before, after || {}));
+};
 
 const sendPassRequest = (held: number) =>
   askChecked(
