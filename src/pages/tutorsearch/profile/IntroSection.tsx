@@ -11,8 +11,7 @@ import { t } from '@/i18n/Translations';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { interestedCount } from '@/marketplace/tutor/tutorFacts';
-import type { TutorRecord } from '@/net/records';
-import { profileText, withoutContacts } from './profileRules';
+import { profileText, type ShownTutor, withoutContacts } from './profileRules';
 
 const LINES = 3;
 
@@ -23,14 +22,14 @@ export const TutorMessage = ({ request }: { request: string }) => (
   </View>
 );
 
-const interestLine = (tutor: TutorRecord): string => {
+const interestLine = (tutor: ShownTutor): string => {
   const interest = `${interestedCount(tutor)}${t('TutorInfo.interestedppl')}`;
   return tutor.Teach_exp
     ? `${interest} | ${PreLoadDataManager.getTeachExpData(tutor.Teach_exp)}${t('General.teachExp')}`
     : interest;
 };
 
-export const IntroSection = ({ tutor, params }: { tutor: TutorRecord; params: TutorInfoParams }) => (
+export const IntroSection = ({ tutor, params }: { tutor: ShownTutor; params: TutorInfoParams }) => (
   <ProfileSection
     title={t('TutorInfo.intro')}
     aside={

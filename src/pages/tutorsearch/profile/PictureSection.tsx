@@ -18,21 +18,21 @@ import {
   isNameVerified,
   offeredMedia,
 } from '@/marketplace/tutor/tutorFacts';
-import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { ModalMediaPlayer } from './ModalMediaPlayer';
+import type { ShownTutor } from './profileRules';
 import { getResponse, getResponseTime } from './responseTime';
 
 const PICTURE = 112;
 const QUIET_INK = '#627674';
 
 interface PictureSectionProps {
-  tutor: TutorRecord;
+  tutor: ShownTutor;
   name: string;
   params: TutorInfoParams;
 }
 
-const educationLines = (tutor: TutorRecord): string[] => {
+const educationLines = (tutor: ShownTutor): string[] => {
   const { Education_level, UniversityLevel, Major = '' } = tutor;
   if (Education_level === 'DSE' || Education_level === 'HS')
     return [PreLoadDataManager.getEducationLevelData(Education_level, true)];

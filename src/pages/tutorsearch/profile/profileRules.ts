@@ -42,6 +42,9 @@ export const PROFILE_FIELDS = [
   'PriceSetting',
 ] as const satisfies TutorField[];
 
+/** What a profile can show of its tutor: only the fields that it loads. */
+export type ShownTutor = Pick<TutorRecord, (typeof PROFILE_FIELDS)[number]>;
+
 /** The stored record, with the opener's fields over it. Only the counters always come from the server. */
 export const withOpenersFields = (stored: TutorRecord, given: TutorRecord): TutorRecord => ({
   ...stored,
@@ -67,7 +70,7 @@ export const withoutContacts = (text: string, isStrict = false): string =>
 /** The introduction or experience: from the application, or else from the profile of the given kind. */
 export const profileText = (
   part: 'intro' | 'experience',
-  tutor: TutorRecord,
+  tutor: ShownTutor,
   { reply, profileType = 'exam' }: TutorInfoParams,
 ): string => {
   const own = {

@@ -22,11 +22,11 @@ import {
   translateSecondarySchool,
 } from '@/marketplace/tutor/tutorFacts';
 import { VerificationBadge } from '@/marketplace/tutor/VerificationBadge';
-import type { CertKey, TutorRecord } from '@/net/records';
+import type { CertKey } from '@/net/records';
 import type { ProfileType } from '@/tools/subjects';
-import { inTwoColumns } from '../profileRules';
+import { inTwoColumns, type ShownTutor } from '../profileRules';
 
-const badgeOf = ({ CertDetail }: TutorRecord, key: CertKey) =>
+const badgeOf = ({ CertDetail }: ShownTutor, key: CertKey) =>
   isCertVerified(CertDetail, key) && <VerificationBadge status />;
 
 /** The school, then the exam results, instruments or languages, depending on the kind of profile. */
@@ -34,7 +34,7 @@ export const ViewTutorProfileEducation = ({
   data,
   profileType = 'exam',
 }: {
-  data: TutorRecord;
+  data: ShownTutor;
   profileType?: ProfileType;
 }) => (
   <>
@@ -65,7 +65,7 @@ const Card = ({ title, children }: { title: string; children: ReactNode }) => (
   </ProfileSection>
 );
 
-const Exams = ({ data }: { data: TutorRecord }) => {
+const Exams = ({ data }: { data: ShownTutor }) => {
   const results = publicResults(data);
   const band = ieltsBand(data);
   return (
@@ -92,7 +92,7 @@ const Exams = ({ data }: { data: TutorRecord }) => {
   );
 };
 
-const Exam = ({ data, exam, children }: { data: TutorRecord; exam: CertKey; children: ReactNode }) => (
+const Exam = ({ data, exam, children }: { data: ShownTutor; exam: CertKey; children: ReactNode }) => (
   <View style={styles.exam}>
     <View style={styles.title}>
       <ButtonsRow bold size={Sizes.T5} color={Colors.Trousers}>
@@ -146,7 +146,7 @@ const Grade = ({ name, grade, isPaper }: { name: string; grade?: string | null; 
   );
 };
 
-const Instruments = ({ data }: { data: TutorRecord }) => (
+const Instruments = ({ data }: { data: ShownTutor }) => (
   <Card title={t('TutorInfo.music_instrument')}>
     {SKILL_CERTS.music.map((cert, slot) => {
       const instrument = data.Music_Tutor_Info?.instrument?.[slot];
@@ -163,7 +163,7 @@ const Instruments = ({ data }: { data: TutorRecord }) => (
   </Card>
 );
 
-const Languages = ({ data }: { data: TutorRecord }) => (
+const Languages = ({ data }: { data: ShownTutor }) => (
   <Card title={t('TutorInfo.teachLanguage')}>
     {SKILL_CERTS.language.map((cert, slot) => {
       const language = data.Language_Tutor_Info?.language?.[slot];

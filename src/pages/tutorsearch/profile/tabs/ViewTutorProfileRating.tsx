@@ -7,11 +7,11 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { BRAND, Colors } from '@/config/Colors';
 import { CommentRow } from '@/marketplace/tutor/CommentRow';
-import type { StudentCommentRecord, TutorRecord } from '@/net/records';
-import { shareOfStars } from '../profileRules';
+import type { StudentCommentRecord } from '@/net/records';
+import { type ShownTutor, shareOfStars } from '../profileRules';
 
 interface RatingProps {
-  data: TutorRecord;
+  data: ShownTutor;
   comments: Load<StudentCommentRecord[]>;
 }
 

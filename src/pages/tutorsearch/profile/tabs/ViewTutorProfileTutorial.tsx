@@ -15,14 +15,14 @@ import { TutorTimeTable } from '@/marketplace/schedule/TutorTimeTable';
 import { AreaChips, LevelChips, SubjectChips } from '@/marketplace/tutor/ProfileChips';
 import { ProfileSection } from '@/marketplace/tutor/ProfileSection';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
-import type { RecommendedTutor, TutorRecord } from '@/net/records';
+import type { RecommendedTutor } from '@/net/records';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { DAY } from '@/tools/durations';
-import { profileText } from '../profileRules';
+import { profileText, type ShownTutor } from '../profileRules';
 
 interface TutorialProps {
-  data: TutorRecord;
+  data: ShownTutor;
   params: TutorInfoParams;
   recommendTutors: readonly RecommendedTutor[];
 }
