@@ -7,7 +7,7 @@ import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, dialog, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
-import { conversation, mark, openRoom, phoneIn, said, write } from './rooms';
+import { bothPhones, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
 const { timesAsked } = journey;
@@ -131,6 +131,18 @@ it('a message is sent again once, under the contact guard, and followed by the n
 
   room.tutor.cancels();
   await button(student, '重新傳送').waitFor({ state: 'detached' });
+});
+
+it('the first word in a chatroom can be sent again after it was lost', async () => {
+  const room = journey.scene.roomAt('locked');
+  room.tutor.unlocks();
+  const [student, tutor] = await bothPhones(journey, room);
+  journey.scene.next('chat/addChatMessage').cut();
+  await write(student, '你好');
+  await tap(student, '重新傳送');
+  await said(tutor, '你好').waitFor();
+  await mark(student, '傳送失敗').waitFor({ state: 'detached' });
+  expect(room.record().messages).toHaveLength(1);
 });
 
 it('a tutor who sends a number is blocked though the line breaks under it, and leaves the notice with the room', async () => {

@@ -56,8 +56,10 @@ const addChatMessage = forCaller((user, fields, { world }) => {
   return done();
 });
 
+/** The history of a chatroom; an empty list until something stands in it. */
 const getChatMessage = forCaller((user, fields, { world }) => {
   const room = ownRoom(world, user, fields);
+  if (room.messages.length === 0 && room.boxes.length === 0) return done([]);
   const history: ChatHistoryRecord = {
     MessageDetail: room.messages,
     SystemMessage: room.boxes.map((box) => withOwnCoupon(box, user)),

@@ -8,7 +8,7 @@ import { allDone, done, type Result } from '@/net/results';
 import { readHistory } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import type { Room } from './Room';
-import { isRecordOf, readRoom } from './reading';
+import { askHistory, isRecordOf, readRoom } from './reading';
 
 export type Shows = (record: MatchCaseRecord, messages: ChatroomMessage[]) => boolean;
 
@@ -17,10 +17,9 @@ export const storedMessages = async (
   { ids, userID, isTutor, get }: Room,
   asking: typeof askAfterLoss,
 ): Promise<Result<ChatroomMessage[]>> => {
-  const answer = await asking(requests.getChatMsg(ids));
-  const history = answer.kind === 'done' ? answer.value?.[0] : undefined;
-  return history
-    ? done(readHistory(history, { userID, isTutor, afterFirstLesson: get().afterFirstLesson }).messages)
+  const history = await askHistory({ ask: asking, ids });
+  return history.kind === 'done'
+    ? done(readHistory(history.value, { userID, isTutor, afterFirstLesson: get().afterFirstLesson }).messages)
     : UNPROVEN;
 };
 

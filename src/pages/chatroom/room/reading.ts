@@ -6,7 +6,7 @@ import { ask } from '@/net/ask';
 import type { Failure } from '@/net/failureText';
 import type { ChatHistoryRecord, MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { allDone, done, type Result } from '@/net/results';
+import { allDone, done, mapResult, type Result } from '@/net/results';
 import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
@@ -37,12 +37,12 @@ export const askRecord = async ({ ask, ids }: Room): Promise<Result<MatchCaseRec
     : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
 };
 
-const askHistory = async ({ ask, ids }: Room): Promise<Result<ChatHistoryRecord>> => {
-  const answer = await ask(requests.getChatMsg(ids));
-  if (answer.kind !== 'done') return answer;
-  const history = answer.value?.[0];
-  return history ? done(history) : { kind: 'refused', code: NO_SUCH_ROOM, reply: answer.reply };
-};
+/** The conversation; in a room where nobody has written yet, the platform may answer with an empty list. */
+export const askHistory = async ({
+  ask,
+  ids,
+}: Pick<Room, 'ask' | 'ids'>): Promise<Result<ChatHistoryRecord>> =>
+  mapResult(await ask(requests.getChatMsg(ids)), (histories) => histories?.[0] ?? { MessageDetail: [] });
 
 /** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
 export const refreshRecord = async (room: Room): Promise<void> => {
