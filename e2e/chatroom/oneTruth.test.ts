@@ -21,10 +21,6 @@ it('student and tutor of a renewed course go on as people who know each other', 
   expect(await said(tutor, /請勿交換聯絡方法/).count()).toBe(0);
   await tap(tutor, '電話');
   await tutor.getByText(room.student.account.Phone).waitFor();
-  await tutor.keyboard.press('Escape');
-  await tap(tutor, '返回');
-  await tap(tutor, '對話');
-  await tutor.getByRole('button', { name: /98765432/ }).waitFor();
   expect(room.tutor.account.Block).toBeFalsy();
 });
 

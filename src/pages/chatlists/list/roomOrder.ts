@@ -12,7 +12,6 @@ export const ROOM_FIELDS = [
   'isTutorSideLocked',
   'isTutorApply',
   'isReopen',
-  'isContinuedCase',
   'CreateTime',
   'StudentSex',
   'ExamType',

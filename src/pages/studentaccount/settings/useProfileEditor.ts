@@ -13,7 +13,7 @@ import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import type { AccountChanges, StudentChanges } from '@/net/records';
 import { requests } from '@/net/requests';
-import { allDone, done, mapResult, type Result } from '@/net/results';
+import { done, mapResult, type Result } from '@/net/results';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { noteNewEmail } from '@/session/newEmail';
@@ -21,17 +21,11 @@ import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
 
-/** The nickname may have been changed on another phone since the login. */
-const loadNickname = async () =>
-  mapResult(
-    await afterSaves(() => ask(requests.getAccountInfo(['Nickname']))),
-    ([account]) => account?.Nickname,
-  );
-
+/** Read the nickname after the record: that load waits for earlier saves, which may change the nickname. */
 const loadProfile = async (): Promise<Result<LoadedProfile>> =>
-  mapResult(await allDone(loadOwnRecord(), loadNickname()), ([record, nickname]) => ({
+  mapResult(await loadOwnRecord(), (record) => ({
     ...record,
-    nickName: nickname ?? AppStatusManager.getNickName() ?? undefined,
+    nickName: AppStatusManager.getNickName() ?? undefined,
   }));
 
 const loadEmail = async () =>

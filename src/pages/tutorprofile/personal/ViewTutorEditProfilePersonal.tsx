@@ -44,7 +44,7 @@ const loadAccount: typeof loadAccountFields = async (fields) => {
 export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
   const load = useLoad(() =>
     allDone(
-      loadAccount(['Email', 'Phone', 'flag', 'Nickname', 'WhatsappPhoneno']),
+      loadAccount(['Email', 'Phone', 'flag', 'WhatsappPhoneno']),
       loadTutorFields([...PERSONAL_FIELDS, 'CertDetail']),
     ),
   );
@@ -58,7 +58,7 @@ export const ViewTutorEditProfilePersonal = (props: EditorTabProps) => {
 const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAccount: AccountRecord }) => {
   const [stored] = useState<AccountRecord>({
     ...loadedAccount,
-    Nickname: loadedAccount.Nickname ?? AppStatusManager.getNickName() ?? '',
+    Nickname: AppStatusManager.getNickName() ?? '',
   });
   const [account, setAccount] = useState<AccountTexts>(stored);
   const [flag, setFlag] = useState(stored.flag);
