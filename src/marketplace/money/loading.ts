@@ -1,7 +1,7 @@
 import { ask, createUniqueID } from '@/net/ask';
 import type { Coupon, CouponListItem } from '@/net/records';
 import { requests } from '@/net/requests';
-import { mapResult, type Result } from '@/net/results';
+import { done, mapResult, type Result } from '@/net/results';
 import { readWallet, type Wallet } from './balance';
 import { joinCoupons } from './coupons';
 
@@ -17,5 +17,6 @@ export const loadCoupons = async (
   const held = account.value[0]?.Coupon ?? [];
   const wanted = held.filter((coupon) => isWanted(coupon, held));
   const definitions = await ask(requests.getCoupon(wanted.map(({ Code }) => Code)));
-  return mapResult(definitions, (rows) => joinCoupons(wanted, rows));
+  // The server may refuse an empty list of codes.
+  return wanted.length > 0 ? mapResult(definitions, (rows) => joinCoupons(wanted, rows)) : done([]);
 };
