@@ -137,6 +137,7 @@ describe('pushes', () => {
       ],
     ],
     ['with no content', [listed], {}, [{ ...listed, numOfUnreadMsg: 3 }]],
+    ['whose ids are texts', [listed], { CID: '3001', TID: '2001' }, [{ ...listed, numOfUnreadMsg: 3 }]],
   ])('update the unread list before anybody hears of a message %s', (_case, before, content, after) => {
     if (before) store.dispatch(StoreActions.setUnreadMessage(before));
     const seen = vi.fn(() => store.getState().message.unreadList);

@@ -1,3 +1,4 @@
+import { sameId } from '@/data/lookup';
 import type { Id } from './envelope';
 import type { LastMessage, UnreadMsgEntry } from './records';
 
@@ -28,7 +29,7 @@ export const withPushedMessage = (list: UnreadMsgEntry[], push: PushedMessage): 
   let isListed = false;
   const updated = list.map((entry) => {
     const [last, ...earlier] = entry.lastMsg ?? [];
-    if (!last || entry.ID !== CID || entry.SID !== SID || entry.TID !== TID) return entry;
+    if (!last || !sameId(entry.ID, CID) || !sameId(entry.SID, SID) || !sameId(entry.TID, TID)) return entry;
     isListed = true;
     return {
       ...entry,

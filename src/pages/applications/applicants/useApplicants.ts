@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
+import { sameId } from '@/data/lookup';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { usePageKey, useParams } from '@/managers/useParams';
@@ -87,7 +88,7 @@ export const useApplicants = () => {
   const isFocused = useIsFocused();
   const update = () => void (isFocused && load.reload());
   usePush('tutorApplyCase', update);
-  usePush('systemMessage', ({ CID }) => CID === caseId && update());
+  usePush('systemMessage', ({ CID }) => sameId(CID, caseId) && update());
   useOnReconnect(update);
   const noteSeen = useEffectEvent(() => void (isFocused && noteApplicantsSeen(caseId)));
   useEffect(() => {

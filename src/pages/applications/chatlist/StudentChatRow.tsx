@@ -4,6 +4,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { sameId } from '@/data/lookup';
 import { textsOf } from '@/i18n/Translations';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { isClosed, isManualCase, withChosenFee } from '@/marketplace/case/caseRules';
@@ -40,7 +41,7 @@ const getLastMessageTime = (time?: number): string =>
   time ? inHongKong(time).format(serverTime() - time > DAY ? 'DD/MM/YYYY' : 'HH:mm') : '';
 
 const senderName = ({ SenderID, Message }: LastMessage, room: MatchCaseRecord, tutor: RoomTutor): string => {
-  if (SenderID === room.SID) return text('you');
+  if (sameId(SenderID, room.SID)) return text('you');
   return Message && isBot(SenderID) ? text('bot') : tutor.name;
 };
 

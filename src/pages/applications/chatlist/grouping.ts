@@ -1,3 +1,4 @@
+import { sameId } from '@/data/lookup';
 import { isClosed, isQuickMatch } from '@/marketplace/case/caseRules';
 import { newsOf } from '@/marketplace/case/chat/lastMessage';
 import { CaseStatus, type MatchCaseRecord, type UnreadMsgEntry } from '@/net/records';
@@ -29,10 +30,12 @@ const splitRooms = <Room extends ListedRoom>(rooms: readonly Room[]) => {
 /** Requests in which a tutor wrote last and is unread come first, the newest such message on top. */
 const sortLastUnreadMsgTime = <Room extends ListedRoom>(rooms: Room[], unread: UnreadMsgEntry[]): Room[] => {
   const oldestFirst = unread
-    .filter(({ numOfUnreadMsg, lastMsg, TID }) => numOfUnreadMsg > 0 && lastMsg?.[0]?.SenderID === TID)
+    .filter(({ numOfUnreadMsg, lastMsg, TID }) => numOfUnreadMsg > 0 && sameId(lastMsg?.[0]?.SenderID, TID))
     .sort((a, b) => (a.lastMsg?.[0]?.LastUpdate ?? 0) - (b.lastMsg?.[0]?.LastUpdate ?? 0))
-    .map(({ ID }) => ID);
-  return [...rooms].sort((a, b) => oldestFirst.lastIndexOf(b.ID) - oldestFirst.lastIndexOf(a.ID));
+    .map(({ ID }) => String(ID));
+  return [...rooms].sort(
+    (a, b) => oldestFirst.lastIndexOf(String(b.ID)) - oldestFirst.lastIndexOf(String(a.ID)),
+  );
 };
 
 export interface Grouping<Room> {

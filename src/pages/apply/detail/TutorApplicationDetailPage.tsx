@@ -5,6 +5,7 @@ import { Page } from '@/components/page/Page';
 import { useDeadEnd } from '@/components/page/useDeadEnd';
 import { usePage } from '@/components/page/usePage';
 import { usePush } from '@/components/page/usePush';
+import { sameId } from '@/data/lookup';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack, navigate, showTabStart } from '@/managers/navigation';
@@ -52,7 +53,7 @@ export const TutorApplicationDetailPage = () => {
   const isFromOutside = isFromPush(from) || from === 'URL';
   const application = useLoad(() => loadTutorCase(ID, isFromOutside), { key: ID });
   // The student may take the invitation back while the tutor reads it.
-  usePush('systemMessage', ({ CID }) => CID === ID && application.reload());
+  usePush('systemMessage', ({ CID }) => sameId(CID, ID) && application.reload());
 
   const back = () => {
     AnalyticsManager.logEvent('C_Tutor_Application_Detail_Back');

@@ -1,3 +1,4 @@
+import { sameId } from '@/data/lookup';
 import type { ApplicationDetailParams } from '@/managers/routeParams/apply';
 import { isClosed } from '@/marketplace/case/caseRules';
 import {
@@ -15,7 +16,7 @@ export type OwnCase = CaseRecord &
 
 /** The case as this tutor sees it, with the fee that this tutor was offered; null when the tutor has no part in it. */
 export const ownCase = (record: CaseRecord | undefined, tutorId: number | null): OwnCase | null => {
-  const own = record?.TutorIDList?.find(({ TID }) => TID === tutorId);
+  const own = record?.TutorIDList?.find(({ TID }) => sameId(TID, tutorId));
   if (!record || !own) return null;
   const { NewPrice = 0, isTutorApply, Type } = own;
   const adapted = { ...record, Type, isTutorApply };
