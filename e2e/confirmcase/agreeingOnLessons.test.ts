@@ -76,6 +76,10 @@ it('a student proposes, and the tutor agrees to all terms with a coupon', async 
   await expect.poll(total).toBe(fullFee - 100);
 
   for (const term of [0, 1, 2]) await tutor.getByRole('checkbox').nth(term).click();
+  await tutor
+    .getByTestId('backdrop')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
   await button(tutor, '確定').click();
   await button(dialog(tutor, '請同意所有條款'), '確定').click();
   await tutor.getByRole('checkbox').nth(3).click();

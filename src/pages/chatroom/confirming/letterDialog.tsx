@@ -72,6 +72,7 @@ export const openLetter = (room: Room, { title, data, dialog, onConfirm }: Lette
       content: getConfirmationLetterContent(room, data, { ref: letter, passCouponDetail }),
       contentRef,
       padding: false,
+      cancelable: false,
       disabledCloseModal: true,
       leftOnPress: dialog.closeModal,
       rightOnPress() {
