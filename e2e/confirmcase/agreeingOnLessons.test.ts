@@ -17,6 +17,14 @@ const rowTitled = (phone: Page, title: string) => row(phone, new RegExp(`^${titl
 const tapDay = (phone: Page, time: number) =>
   tap(phone, inHongKong(time).format(t('ModalCalendarInput.dayPattern')));
 
+const raiseFee = async (phone: Page) => {
+  const slider = phone.getByRole('slider', { name: '每小時學費' });
+  await slider.hover({ position: { x: 40, y: 10 } });
+  await phone.mouse.down();
+  for (const x of [70, 160]) await slider.hover({ position: { x, y: 10 } });
+  await phone.mouse.up();
+};
+
 const roomWithLessonIn = (hours: number) => {
   const room = journey.scene.roomAt('talking');
   room.student.does('case/updateMatchCaseLessonTime', {
@@ -173,17 +181,33 @@ it('a course that is renewed with more lessons shows both sides the sums of that
   await student.getByText('應付金額(10堂)').waitFor();
 });
 
+it('after a cancelled letter the form has the time that the tutor has chosen since, and keeps the fee', async () => {
+  const room = journey.scene.roomAt('talking', { CaseType: CaseType.ordinary });
+  const student = await enter(journey, 'STUDENT', room);
+  const [planned, chosen] = [3, 5].map((days) => Date.now() + days * DAY) as [number, number];
+  await tap(student, '其他功能', '個案詳情', '確認補習');
+  await rowTitled(student, '每小時學費').click();
+  await raiseFee(student);
+  await tap(student, '確認');
+  await rowTitled(student, '首堂日期').click();
+  await tapDay(student, planned);
+  await tap(student, '確認');
+  await rowTitled(student, '首堂時間').click();
+  await tap(student, '確認', '確認', '取消');
+
+  room.tutor.does('case/updateMatchCaseLessonTime', { LessonDateTime: [{ Time: chosen }] });
+  await tap(student, '確認補習');
+  await rowTitled(student, `首堂日期.*${inHongKong(chosen).format('YYYY-MM-DD')}`).waitFor();
+  expect(await rowTitled(student, '每小時學費').innerText()).not.toContain('$250');
+});
+
 it('a change of the fee counts only once the server has taken it', async () => {
   const room = journey.scene.roomAt('talking');
   const student = await enter(journey, 'STUDENT', room);
   await button(student, '其他功能').click();
   await button(student, '個案詳情').click();
   await button(student, '更改').click();
-  const slider = student.getByRole('slider', { name: '每小時學費' });
-  await slider.hover({ position: { x: 40, y: 10 } });
-  await student.mouse.down();
-  for (const x of [70, 160]) await slider.hover({ position: { x, y: 10 } });
-  await student.mouse.up();
+  await raiseFee(student);
   journey.scene.next('case/updateMatchCase').answer(-1304);
   await button(student, '確認').click();
   await button(dialog(student, '錯誤'), '確認').click();

@@ -81,6 +81,15 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   useEffect(() => {
     if (!isOpen) room.set({ isShowConfirmDateTime: false });
   }, [room, isOpen]);
+  const { FirstLessonTime } = record ?? {};
+  // A time that either side has chosen since goes before the one in the draft.
+  useEffect(() => {
+    const { caseDetail, draftTerms } = room.get();
+    if (draftTerms)
+      room.set({
+        draftTerms: { ...draftTerms, FirstLessonTime, LessonDateTime: caseDetail?.LessonDateTime },
+      });
+  }, [room, FirstLessonTime]);
   if (!record) return null;
   return (
     <>
