@@ -2,7 +2,13 @@ import { describe, expect, it } from 'vitest';
 import { HOUR } from '@/tools/durations';
 import { profileReminder } from './header/reminders';
 import { filterOfProfile, searchFields, unfiltered } from './list/caseSearch';
-import { filterChips, searchSignature, withSubjects } from './sheet/filterRules';
+import {
+  filterChips,
+  getCorrectLevelArray,
+  pickedSubjects,
+  searchSignature,
+  withSubjects,
+} from './sheet/filterRules';
 
 describe('the reminder of a profile', () => {
   const time = 1000 * HOUR;
@@ -40,10 +46,20 @@ describe('the filter', () => {
 
   it('finds cases for an instrument for a tutor who teaches its grades', () => {
     const pianist = { Expected_Teach_Subject: ['music'], Teach_student_level: ['music_instrument'] };
-    expect(filterOfProfile(pianist)).toMatchObject({
+    const filter = filterOfProfile(pianist);
+    expect(filter).toMatchObject({
       subject: ['music', 'instrument'],
       year: expect.arrayContaining(['L3']),
     });
+    expect(pickedSubjects(filter)).toEqual(['music']);
+    expect(getCorrectLevelArray(filter)).toContainEqual(expect.objectContaining({ id: 'F1' }));
+  });
+
+  it('for an instrument alone offers its grades, and any subject until the instrument is named', () => {
+    const subject = ['instrument'];
+    expect(getCorrectLevelArray({ subject })).toContainEqual(expect.objectContaining({ id: 'L3' }));
+    expect(pickedSubjects({ subject })).toEqual([]);
+    expect(pickedSubjects({ subject, otherValue: 'piano' })).toEqual(subject);
   });
 
   it('drops the levels that the new subjects do not have', () => {

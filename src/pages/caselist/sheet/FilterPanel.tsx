@@ -12,7 +12,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { TutorFilter } from '@/session/SearchCaseManager';
 import { FeePanel, FilterChips, type FilterProps, LevelPanel } from './FilterChoices';
-import { type SubjectChoice, withSubjects } from './filterRules';
+import { pickedSubjects, type SubjectChoice, withSubjects } from './filterRules';
 
 const ANY_PLACE = -1;
 
@@ -51,7 +51,7 @@ export const FilterPanel = (props: FilterPanelProps) => {
     setPanel(undefined);
     subjects.current?.openModal({
       title: t('Tab1_Tutor.CaseListPage.selectSub'),
-      value: filter.subject,
+      value: pickedSubjects(filter),
       examType: filter.examType,
       otherValue: filter.otherValue ?? '',
       setValue: (subject, otherValue, examType) => {

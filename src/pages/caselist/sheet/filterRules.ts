@@ -1,5 +1,6 @@
 import { levelsFor } from '@/data/levels';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
+import { isSkill } from '@/data/subjects';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
 import { toggled, without } from '@/tools/lists';
@@ -7,7 +8,13 @@ import { searchFields, unfiltered } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
 
-export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) => levelsFor(subject, examType);
+/** A profile's filter can hold "instrument" and "language" beside school subjects, whose levels are shown then. */
+export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) =>
+  levelsFor(subject.every(isSkill) ? subject : [], examType);
+
+/** The subjects for the picker, which knows an instrument or a language only by its name. */
+export const pickedSubjects = ({ subject = [], otherValue }: TutorFilter) =>
+  otherValue ? subject : subject.filter((id) => !isSkill(id));
 
 export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherValue'>;
 
