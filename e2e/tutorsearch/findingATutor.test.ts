@@ -119,6 +119,19 @@ it('the list follows the last of many changes, outlives a broken line, and is ba
     .toMatchObject({ 7: { price: 90 }, key: [7, 1001], 1001: { subject: [], examType: null, price: 0 } });
 });
 
+it("an order chosen before the child's area has come doesn't search without it", async () => {
+  const student = journey.scene.next('student/getStudentInfo').hold();
+  const phone = await openOn(journey, 'STUDENT', 1001, 'SearchCase', { passSubjectId: 'math' });
+  await student.arrived;
+  await button(phone, '預設排序').click();
+  await phone.getByRole('radio', { name: '學費最低' }).click();
+  student.release();
+  await rows(phone).first().waitFor();
+  expect(searches()).toMatchObject([
+    { studentLevel: ['F4'], Expected_teach_area: ['mong_kok'], sorter: [{ order: 'ASC' }] },
+  ]);
+});
+
 it('the list brings further pages as it is scrolled, and another order starts at its top', async () => {
   journey.scene.staff.many({ tutors: 200 });
   const phone = await resumeSearch(1001);

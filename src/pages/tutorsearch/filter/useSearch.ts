@@ -94,8 +94,9 @@ export const useSearch = ({
     isPremium,
     setFilter,
     saveFilter,
+    /** An order chosen before the first search is ready goes out with it. */
     sortBy: (order: SortOrder, areas?: readonly string[]) =>
-      search({ order, sorter: sorterOf(order, areas) }),
+      setQuery((last) => ({ ...last, order, sorter: sorterOf(order, areas), time: last.time && now() })),
     isGateOpen,
     showStudentLevelSelector,
     closeGate: () => setIsGateOpen(false),
