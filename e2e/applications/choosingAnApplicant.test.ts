@@ -124,12 +124,12 @@ describe('a student', () => {
 
   it('finds a request and may choose its applicants until it is matched, whatever its status says until then', async () => {
     const { scene } = journey;
-    const CID = scene.post({}, 1103);
-    scene.apply(CID, 2001);
+    const CID = scene.post({ Subject: ['math', 'other'], Subject_Other: '奧數' }, 1103);
+    scene.apply(CID, 2001, { Subject_chosen: ['other'] });
     scene.staff.case({ CID, fields: { Status: CaseStatus.awaitingPayment } });
     const phone = await openCases(1103);
     await request(phone, CID).click();
-    await buttonWith(phone, 'Miss Wong').first().click();
+    await buttonWith(phone, '可教授：奧數').click();
     await button(phone, '聯絡導師').waitFor();
   });
 

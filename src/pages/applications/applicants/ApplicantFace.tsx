@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
-import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { Icon } from '@/img/Icon';
 import { Avatar } from '@/marketplace/account/Avatar';
+import { subjectNames } from '@/marketplace/case/caseTexts';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
 import type { ApplicationReply } from '@/net/records';
 import { Line } from '../pieces';
@@ -15,9 +15,12 @@ import type { Applicants } from './useApplicants';
 export const askedFeeText = ({ RequestSalary }: ApplicationReply = {}): string =>
   RequestSalary ? `${text('requestSalary')}$${RequestSalary}` : '';
 
-export const chosenSubjectsText = ({ Subject_chosen = [] }: ApplicationReply = {}): string =>
+export const chosenSubjectsText = (
+  { record }: Applicants,
+  { Subject_chosen = [] }: ApplicationReply,
+): string =>
   Subject_chosen.length > 0
-    ? text('cantutorial') + Subject_chosen.slice(0, 2).map(PreLoadDataManager.getSubjectShortName).join('、')
+    ? text('cantutorial') + subjectNames({ ...record, Subject: Subject_chosen.slice(0, 2) }).join('、')
     : '';
 
 interface ApplicantFaceProps {

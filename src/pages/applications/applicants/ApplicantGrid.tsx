@@ -35,7 +35,7 @@ const ApplicantCard = ({ applicant, tutors }: { applicant: Applicant; tutors: Ap
         <Line color={Colors.SecondaryOrange}>{askedFeeText(Reply)}</Line>
       )}
       {Reply.Subject_chosen?.length !== Subject.length && (
-        <Line color={Colors.SecondaryOrange}>{chosenSubjectsText(Reply)}</Line>
+        <Line color={Colors.SecondaryOrange}>{chosenSubjectsText(tutors, Reply)}</Line>
       )}
       <View style={styles.gap} />
       <ButtonsRow size={Sizes.T7} color={Colors.white} viewStyles={styles.action}>

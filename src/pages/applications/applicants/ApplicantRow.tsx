@@ -17,11 +17,11 @@ import { ApplicantFace, askedFeeText, chosenSubjectsText } from './ApplicantFace
 import type { Applicant } from './applicantOrder';
 import type { Applicants } from './useApplicants';
 
-const commentDialog = (reply: ApplicationReply): AlertsModalOptions => ({
+const commentDialog = (tutors: Applicants, reply: ApplicationReply): AlertsModalOptions => ({
   title: t('General.tutorComment'),
   content: (
     <View style={styles.comment}>
-      <ButtonsRow color={Colors.SecondaryOrange}>{chosenSubjectsText(reply)}</ButtonsRow>
+      <ButtonsRow color={Colors.SecondaryOrange}>{chosenSubjectsText(tutors, reply)}</ButtonsRow>
       <ButtonsRow color={Colors.ContentGray}>{hideContactDetails(reply.request ?? '')}</ButtonsRow>
     </View>
   ),
@@ -58,7 +58,7 @@ const Column = ({ page, tutors, applicant }: RowProps & { applicant: Applicant }
         isVisible={Boolean(hasComment)}
         style={styles.commentButton}
         hitSlop={8}
-        onPress={() => page.openDialog(commentDialog(Reply))}
+        onPress={() => page.openDialog(commentDialog(tutors, Reply))}
       >
         <ButtonsRow size={Sizes.T8} color={Colors.white} tx="General.tutorComment" />
       </Buttons>
