@@ -98,6 +98,16 @@ it('keeps a material that was tapped off, whatever the profile says', () => {
   });
 });
 
+it('offers a material as last time only where the profile says nothing', () => {
+  const subject_group = { key: ['math'], math: { Provide_note: false, Provide_exes: true } };
+  const usualMaterials = { notes: true, exercise: false, pp: true };
+  expect(replyOf({ ...applying(['math'], { subject_group }), usualMaterials })).toMatchObject({
+    Provide_note: false,
+    Provide_exes: true,
+    Provide_pp: true,
+  });
+});
+
 describe('a pass', () => {
   const tutor = {
     Education_level: 'DSE',

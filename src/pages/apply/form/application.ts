@@ -83,7 +83,9 @@ export const provides = (
   const results = tutor?.subject_group?.[String(record.Subject)];
   return (
     draft.materials[material] ??
-    Boolean(usualMaterials[material] || (isResults(results) && results[MATERIAL_FIELDS[material]]))
+    (isResults(results) ? results[MATERIAL_FIELDS[material]] : undefined) ??
+    usualMaterials[material] ??
+    false
   );
 };
 

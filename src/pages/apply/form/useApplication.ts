@@ -4,6 +4,7 @@ import { useDraft } from '@/components/page/useDraft';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { afterSaves } from '@/marketplace/account/ownSaves';
+import { subjectNames } from '@/marketplace/case/caseTexts';
 import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
@@ -45,14 +46,12 @@ const FIELDS: TutorField[] = [
 ];
 
 const CAN_PROVIDE = 'tutor_can_provide';
-/** Keyed by the subject's short name. */
+/** Keyed by the subject's short name, or by what the family typed. */
 const CAN_TEACH = 'tutor_can_teach';
 const MATERIAL_EVENTS = { notes: 'Notes', exercise: 'Exes', pp: 'Pastpaper' } as const;
 
 const loadTutorInfo = async () =>
   mapResult(await afterSaves(() => ask(requests.getTutorInfo(FIELDS))), ([tutor]) => tutor ?? null);
-
-const nameOf = (subject: string) => PreLoadDataManager.getSubjectShortName(subject) ?? subject;
 
 /** A choice that this phone keeps for the tutor's next application. */
 const useRemembered = <Choices extends object>(key: string, none: Choices) => {
@@ -74,6 +73,8 @@ export const useApplication = (record: CaseRecord) => {
   const [usualMaterials, rememberMaterials] = useRemembered<Materials>(CAN_PROVIDE, {});
   const [usualSubjects, rememberSubjects] = useRemembered<Record<string, boolean>>(CAN_TEACH, {});
 
+  const nameOf = (id: string) =>
+    PreLoadDataManager.getSubjectShortName(id) || subjectNames({ ...record, Subject: [id] }).join();
   const subjects = Object.fromEntries(
     (record.Subject ?? []).map((id) => [id, draft.subjects[id] ?? usualSubjects[nameOf(id)] ?? false]),
   );
