@@ -16,7 +16,7 @@ interface Geometry {
   viewport: { northeast: Point; southwest: Point };
 }
 
-const TIME_LIMIT = 3000;
+const TIME_LIMIT = 10_000;
 
 const askService = async <Reply>(service: string, values: Record<string, string>): Promise<Reply> => {
   const query = new URLSearchParams({ ...values, key: setting('GOOGLE_API_KEY'), language: 'zh-HK' });
