@@ -12,25 +12,26 @@ export const commonRequests = (): string[] =>
 
 export const asksFullTime = (request: string): boolean => request.includes(FULL_TIME);
 
-/** What turns a tutor down (希望唔係男導師, 男導師除外). */
-const REFUSAL = /[不唔勿毋無冇沒非免拒絕禁避怕除厭別]/g;
+/** What turns a tutor down (希望唔係男導師, 男導師除外) or takes any (女導師都可以), with words that only stretch it (唔使一定). */
+const REFUSAL =
+  /([不唔勿毋無冇沒非免拒絕禁避止怕驚憎除厭別未]|導師[都亦也均皆](?!要)|\bno\b)[係是會有話說使洗駛用需須必求一定規指強制硬性特登]*/gi;
 /** Words with the same characters that turn nobody down. */
-const HARMLESS = /唔該|不過|非常|絕對|[特性]別|怕醜|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
+const HARMLESS = /唔該|不過|非常|絕對|[特性]別|[怕驚][醜羞生]|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
 
-/** A tutor who is asked for, once every refusal is written 不. The 要 of 不一定要 and 不係話一定要 asks for nobody. */
-const ASKED = /(?<!不([係是].*|.{0,2}))[要想望][^不\s]*導師/g;
+/** A tutor who is asked for, once every refusal is written 不. The 要 of 不要 and 不是要 asks for nobody. */
+const ASKED = /(?<!不.{0,2})[要想望][^不\s]*導師/g;
 
 /**
- * The sex that the requests ask for. In a wish that refuses something, only a tutor counts who is asked for as well
- * (唔識數學要女導師, 要女導師不要遲到). In doubt it is "Both", since tutors read the requests too. Who asks for both would rather
- * have a woman.
+ * The sex that the requests ask for. In each wish the tutor counts who is asked for (唔識數學要女導師, 要女導師不要遲到), or who is
+ * named if nothing is refused there. In doubt it is "Both", since tutors read the requests too. Who asks for both would
+ * rather have a woman.
  */
 export const wantedSex = (requests: string): 'F' | 'M' | 'Both' => {
   const wishes = requests
     .replace(HARMLESS, '')
     .replace(REFUSAL, '不')
-    .split(/[,，、;；。\n]|優先/)
-    .flatMap((wish) => (wish.includes('不') ? (wish.match(ASKED) ?? []) : wish));
+    .split(/[,，、;；。\n]|(?<!不.?)優先/)
+    .flatMap((wish) => wish.match(ASKED) ?? (wish.includes('不') ? [] : wish));
   const isWanted = (tutor: string) => wishes.some((wish) => wish.includes(tutor));
   if (isWanted(t('Tab2_Student.CreateCase.Ftutor'))) return 'F';
   return isWanted(t('Tab2_Student.CreateCase.Mtutor')) ? 'M' : 'Both';
