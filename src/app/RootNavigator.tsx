@@ -24,18 +24,6 @@ const rootScreens = {
   BeforeLoginTutorMain: () => AppTutor,
 };
 
-const spring = {
-  animation: 'spring',
-  config: {
-    stiffness: 1000,
-    damping: 500,
-    mass: 3,
-    overshootClamping: true,
-    restDisplacementThreshold: 0.01,
-    restSpeedThreshold: 0.01,
-  },
-} as const;
-
 /** The page drops into place from almost a full screen above, and rises a little when another page covers it. */
 const CardStyleforRevealFromTopAndroid = ({
   current,
@@ -76,7 +64,6 @@ const pageOptions: StackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   animation: 'slide_from_right',
-  transitionSpec: { open: spring, close: spring },
   // Keeps a page as high as the screen, so that its content scrolls. Browsers would let the page grow.
   cardStyle: { flex: 1 },
 };
