@@ -312,6 +312,14 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       .toEqual(platform === 'android' ? [false, [['AndroidTextInput', 'focus']]] : [true, []]);
   });
 
+  it('asks for the keyboard of the code page at once on an iPhone, and after the slide on Android', async () => {
+    await start();
+    app().open({ onRoot: { name: 'SMSOTPPage' } });
+    await expect.poll(device.controls).toContain('下一步');
+    expect(device.views().some(({ props }) => props.autoFocus)).toBe(platform === 'ios');
+    await expect.poll(() => device.commands).toContainEqual([expect.stringContaining('Text'), 'focus']);
+  });
+
   it('keeps the phone awake while it records, plays or uploads, but not while that is paused', async () => {
     const uses = new Set<string>();
     class Microphone {

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { Sizes } from '@/components/Sizes';
 import { Colors } from '@/config/Colors';
@@ -56,6 +56,7 @@ export const CodeField = ({ boxes, setBoxes, ref }: CodeFieldProps) => {
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete={index === 0 ? 'sms-otp' : 'off'}
+          autoFocus={index === 0 && Platform.OS === 'ios'}
         />
       ))}
     </View>
