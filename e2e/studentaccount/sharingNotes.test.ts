@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { startJourneys } from '../support/journey';
-import { button, doubleTap } from '../support/phone';
+import { button, doubleTap, pullDown } from '../support/phone';
 import { openRoute } from '../support/steps';
 
 const journey = startJourneys();
@@ -101,6 +101,18 @@ test('a student on a slow phone flings the photos to their end as they appear, a
   });
   await openRoute(author, 'StudentSharePostsImageSelectPage');
   await author.getByRole('checkbox', { name: '相片21' }).waitFor();
+});
+
+test('photos chosen for a note stay chosen when the grid is pulled down', async () => {
+  const author = await openAs('STUDENT', 1001);
+  await journey.waitForRoute(author, 'StudentSubjectHome');
+  await openRoute(author, 'StudentSharePostsImageSelectPage');
+  const photo = (place: number) => author.getByRole('checkbox', { name: `相片${place}`, exact: true });
+  for (const place of [20, 40]) await photo(place).scrollIntoViewIfNeeded();
+  for (const place of [45, 1]) await photo(place).click();
+  await pullDown(author, photo(1));
+  await photo(2).click();
+  await photo(2).getByText('3').waitFor();
 });
 
 test('a reader likes a post and comments on it, once; its author edits and deletes it', async () => {

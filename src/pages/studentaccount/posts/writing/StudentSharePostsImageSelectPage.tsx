@@ -34,7 +34,8 @@ export const StudentSharePostsImageSelectPage = () => {
     pageSize: PAGE_SIZE,
     idOf: ({ id }) => id,
   });
-  // Without photos that have left the library meanwhile: nobody could unselect them any more.
+  // Without photos that have left the library meanwhile: nobody could unselect them any more. So a pull must load all
+  // rows again, not only the first.
   const selection = picked.filter(({ id }) => photos.rows.some((photo) => photo.id === id));
   const reload = useEffectEvent(photos.reload);
   useEffect(() => photoLibrary.onChange(() => reload()), []);
@@ -61,7 +62,7 @@ export const StudentSharePostsImageSelectPage = () => {
         />
       }
     >
-      <PagedList list={photos} numColumns={numColumns}>
+      <PagedList list={{ ...photos, refresh: photos.reload }} numColumns={numColumns}>
         {(photo, place) => (
           <Thumbnail
             uri={photo.uri}
