@@ -135,6 +135,24 @@ describe('the online list', () => {
   });
 });
 
+it('a tap on a tutor counts although the picture turns out to be missing during it', async () => {
+  const phone = await openAs('STUDENT', 1001);
+  let answerPictures = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answerPictures = resolve;
+  });
+  await phone.route(/UserIconGet/, (picture) => answered.then(() => picture.abort()));
+  await openRoute(phone, 'StudentSpeedDatingHomePage');
+  const tutor = tutorsOn(phone).first();
+  await tutor.locator('img').waitFor();
+  await tutor.hover({ position: { x: 44, y: 50 } });
+  await phone.mouse.down();
+  answerPictures();
+  await tutor.locator('img').waitFor({ state: 'detached' });
+  await phone.mouse.up();
+  await journey.waitForRoute(phone, 'TutorInfo');
+});
+
 describe('a premium booking', () => {
   it('offers nothing until the taken lessons are known, and hands four lessons to the payment', async () => {
     journey.scene.next('case/getTutorMatchedLessonStartEndTime').answer(-1);

@@ -99,6 +99,12 @@ const OnlineDot = ({
 };
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', justifyContent: 'flex-end', backgroundColor: Colors.LogoLight },
+  frame: {
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    backgroundColor: Colors.LogoLight,
+    // A browser reports no click if the picture that was pressed is gone before the release.
+    pointerEvents: 'none',
+  },
   dot: { position: 'absolute', right: -1, bottom: -1, borderColor: Colors.white },
 });
