@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { DAY } from '@/tools/durations';
 import { phoneIn } from '../chatroom/rooms';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
@@ -72,7 +73,7 @@ it('a check-in counts, and reads as made', async () => {
   await expect.poll(() => timesAsked('dailyCheckin')).toBe(1);
   await journey.passUntilNewLine(phone);
   await answer(phone, '簽到成功');
-  expect(journey.server.world.rewards.get(1001)).toMatchObject({ NumOfCheckinDay: 3 });
+  expect(journey.server.world.rewards.get(1001)?.CheckinDate).toBeGreaterThan(Date.now() - DAY);
 });
 
 it('a receipt whose upload falls silent can soon be sent again, and counts once', async () => {

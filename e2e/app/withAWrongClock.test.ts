@@ -24,7 +24,7 @@ it.each([-HOUR / 6, -400 * DAY, 400 * DAY])(
     const fresh = phone.getByText(/^物理/).first();
     await phone.getByText('剛剛').first().waitFor();
     await fresh.waitFor();
-    await phone.getByText('最新', { exact: true }).first().waitFor();
+    await phone.getByText('早鳥優惠', { exact: true }).first().waitFor();
     await openRoute(phone, 'SimilarCasePage', { location: ['mong_kok'], reply: {} });
     await phone.getByText('你可能有興趣的補習').waitFor();
     await phone.getByText('物理').last().waitFor();
