@@ -3,7 +3,6 @@ import { startWatch } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { decryptAES, encryptAES } from '@/tools/ciphers';
-import { MINUTE } from '@/tools/durations';
 import { frameText, type ReplyEnvelope, type ServerRequest } from './envelope';
 import { pendingReplies, type Waiter } from './pendingReplies';
 import { RecvMessageManager } from './RecvMessageManager';
@@ -54,7 +53,7 @@ let socket: WebSocket | undefined;
 let reconnectCount = 0;
 /** Runs while a retry or a new line waits for its time. */
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
-/** The pause before the next new line. It doubles with each line, until one has held for a minute. */
+/** The pause before the next new line. It doubles with each line, until one has served for `LONGEST_PAUSE`. */
 let nextPause = 0;
 /** Measures how long the line has served, or how long it has been lost. */
 let sinceChange = startWatch();
@@ -145,7 +144,7 @@ const continueOnNewLine = (): void => {
  */
 const endLine = (): void => {
   const hadServed = isServing();
-  if (hadServed && sinceChange() >= MINUTE) nextPause = 0;
+  if (hadServed && sinceChange() >= LONGEST_PAUSE) nextPause = 0;
   leaveSocket();
   const mayRetry = !hadServed && pendingReplies.hasUnsent();
   if (mayRetry && reconnectCount < MAX_RETRIES) {

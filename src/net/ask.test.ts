@@ -292,7 +292,7 @@ describe('after a line that has held', () => {
       expect(starts.slice(0, seconds.length)).toEqual(seconds);
       expect(starts.length).toBeLessThan(45);
       air = 'sound';
-      await pass(2 * MINUTE);
+      await pass(40 * SECOND);
       expect(await startsAfterLoss(2 * SECOND)).toEqual(seconds.slice(0, 3 - drawn));
     },
   );
