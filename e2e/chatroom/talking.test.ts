@@ -4,7 +4,7 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, clipTimeFrom, dialog, pickFile } from '../support/steps';
+import { answer, clipTimeFrom, dialog, holdDrawing, pickFile } from '../support/steps';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
@@ -84,6 +84,18 @@ describe('talking in a chatroom', () => {
     await openRoom(student, 'STUDENT', room);
     await mark(student, '傳送失敗').waitFor();
     expect([await said(student, '好的').count(), room.record().messages.length]).toEqual([2, 4]);
+  });
+
+  it('sends a photo whose room was left while it was drawn anew', async () => {
+    const room = journey.scene.roomAt('talking');
+    const student = await phoneIn(journey, 'STUDENT', room);
+    const draw = await holdDrawing(student);
+    await button(student, '更多訊息功能').click();
+    await pickFile(student, '相片', 'a.png', 'image/png');
+    await button(student, '返回').click();
+    await conversation(student).waitFor({ state: 'detached' });
+    await draw();
+    await expect.poll(() => room.record().messages.at(-1)?.Image).toBeDefined();
   });
 
   it('brings back what was unsent when the phone closed the app, until it is sent or removed', async () => {

@@ -71,6 +71,23 @@ export const pickFile = async (
 export const pickPhoto = (phone: Page, picture?: Buffer): Promise<void> =>
   pickFile(phone, '從相片圖庫中選取', 'photo.png', 'image/png', picture);
 
+/** Like a large photo on a slow phone: a chosen one isn't drawn anew until the function returned is called. */
+export const holdDrawing = async (phone: Page): Promise<() => Promise<void>> => {
+  const drawing = await phone.evaluateHandle(() => {
+    const { prototype } = HTMLCanvasElement;
+    const { toBlob } = prototype;
+    let goOn = () => {};
+    const held = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    prototype.toBlob = function hold(...how) {
+      held.then(() => toBlob.apply(this, how));
+    };
+    return { goOn };
+  });
+  return () => drawing.evaluate(({ goOn }) => goOn());
+};
+
 export const pickReceipt = async (phone: Page): Promise<void> => {
   await button(phone, '上傳收據').click();
   await pickPhoto(phone);

@@ -7,14 +7,12 @@ import { setImage, setPDF } from './sending';
 
 export const getImage = async (room: Room): Promise<void> => {
   if (!(await room.whileOpen(mediaPicker.requestPhotos()))) return room.openDialog(picturesRefusedDialog());
-  const uri = await room.whileOpen(
-    mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] }),
-  );
+  const uri = await mediaPicker.pickFromLibrary({ isVideo: false, allowsEditing: true, aspect: [200, 200] });
   if (uri) setImage(room, uri);
 };
 
 export const getFile = async (room: Room): Promise<void> => {
-  const file = await room.whileOpen(mediaPicker.pickFile((chosen) => refusalOf(chosen, 'pdf')));
+  const file = await mediaPicker.pickFile((chosen) => refusalOf(chosen, 'pdf'));
   if (typeof file === 'string') room.showError(t(file));
   else if (file) setPDF(room, file.uri, file.name);
 };

@@ -10,6 +10,7 @@ import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { deviceOS } from '@/platform/device';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { isContinueSendingNumber } from '@/tools/contactGuards';
 import { blocksAccount, forbiddenIn, warningFor } from '../model/contactGuard';
 import { missingFrom } from '../model/history';
@@ -139,7 +140,16 @@ const send = (room: Room, id: string, { text, image, pdf, audio }: Shown): void 
     }));
 };
 
-const sendNew = (room: Room, shown: Shown): void => send(room, addBubble(room, shown), shown);
+/**
+ * Sends what took a while to make. The user may have left the room since, or even logged out: then it stands there as
+ * failed, for this user alone to send again.
+ */
+const sendNew = (visit: Room, shown: Shown): void => {
+  const room = latestVisit(visit);
+  const id = addBubble(room, shown);
+  if (AppStatusManager.getId() === room.userID) send(room, id, shown);
+  else room.update(id, { status: Delivery.failed });
+};
 
 export const setImage = (room: Room, uri: string): void => {
   sendNew(room, { image: uri });
@@ -151,10 +161,9 @@ export const setPDF = (room: Room, uri: string, fileName: string): void => {
   room.handles.list.current?.scrollTo();
 };
 
-/** Sends a recording. The user may have left since it ended. */
 export const setRecord = (room: Room, path: string, duration: number): void => {
   const url = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;
-  sendNew(latestVisit(room), { audio: { url, duration } });
+  sendNew(room, { audio: { url, duration } });
 };
 
 /**
