@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { notifications } from '@/platform/notifications';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { MINUTE } from '@/tools/durations';
 import { pushToken } from './pushToken';
 
 const post = vi.fn();
+pushToken.followUser();
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -16,7 +18,6 @@ afterEach(() => {
 });
 
 it('is posted again while the notification server is out of reach, but stops after ten refusals', async () => {
-  pushToken.followUser();
   post.mockRejectedValue(new Error('offline'));
   AppStatusManager.setId(1001);
   await vi.advanceTimersByTimeAsync(20 * MINUTE);
@@ -29,4 +30,16 @@ it('is posted again while the notification server is out of reach, but stops aft
   AppStatusManager.setId(1002);
   await vi.advanceTimersByTimeAsync(60 * MINUTE);
   expect(post).toHaveBeenCalledTimes(20);
+});
+
+it('is not posted for a user who has left while the phone made it', async () => {
+  post.mockResolvedValue({ ok: true });
+  vi.spyOn(notifications, 'getToken').mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, MINUTE, 'token')),
+  );
+  AppStatusManager.setId(1003);
+  await vi.advanceTimersByTimeAsync(MINUTE / 2);
+  AppStatusManager.setId(null);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(post.mock.calls.map(([, { body }]) => JSON.parse(body).SID)).toEqual([undefined]);
 });

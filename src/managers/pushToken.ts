@@ -20,7 +20,7 @@ type Owner = { SID?: number; TID?: number };
 /** False if the notification server has answered, but refused. Rejects if it can't be reached. */
 const register = async (owner: Owner): Promise<boolean> => {
   const token = await notifications.getToken();
-  if (!token) return true;
+  if (!token || owner !== newest) return true;
   AnalyticsManager.registerFCMToken(token);
   const { ok, status } = await fetch(ServerConfig.NOTIFICATION_URL, {
     method: 'POST',
