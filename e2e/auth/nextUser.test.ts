@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UserType } from '@/session/types';
+import { mark, openRoom } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, tab, tap } from '../support/steps';
+import { dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -46,6 +47,37 @@ test('a phone gets no notifications of a user who has logged out, also where tha
   await logIn(phone, 'STUDENT', 1101);
   await expect.poll(() => world.pushTokens.at(-1)?.SID).toBe(1101);
   expect([await shownOf('1001'), await shownOf('1101')]).toEqual([0, 1]);
+});
+
+test('what a tutor has begun outside the app is not done for the next one, and a photo for a chat waits there', async () => {
+  const room = journey.scene.roomAt('talking');
+  const { TID } = room.ids;
+  const phone = await openAs('TUTOR', TID, { tab: 'CaseList' });
+  const draw = await holdDrawing(phone);
+  const answerSignIn = await holdGoogle(phone);
+  await openRoom(phone, 'TUTOR', room);
+  await button(phone, '更多訊息功能').click();
+  await pickFile(phone, '相片', 'a.png', 'image/png');
+  await button(phone, '返回').click();
+  await tab(phone, '帳戶').click();
+  await button(phone, '上傳頭像').click();
+  await pickPhoto(phone);
+  await tap(phone, '設定', 'Google 帳戶連結 未連結', '返回');
+  await logOut(phone);
+  await logIn(phone, 'TUTOR', 2005);
+  const next = journey.account('TUTOR', 2005);
+  const { Icon, Social } = next;
+  await draw();
+  await answerSignIn();
+  await expect.poll(() => phone.evaluate(() => localStorage.getItem('DRAFTS'))).toContain('unsent');
+
+  await logOut(phone);
+  await logIn(phone, 'TUTOR', TID);
+  await openRoom(phone, 'TUTOR', room);
+  await mark(phone, '傳送失敗').waitFor();
+  expect([next.Icon, next.Social, room.record().messages.length]).toEqual([Icon, Social, 3]);
+  await button(phone, '重新傳送').click();
+  await expect.poll(() => room.record().messages.at(-1)?.Image).toBeDefined();
 });
 
 test("the next tutor promises nothing of the last one's, and sees the newest cases first", async () => {

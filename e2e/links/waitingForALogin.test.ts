@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button } from '../support/phone';
-import { routeOf } from '../support/steps';
+import { holdGoogle, routeOf } from '../support/steps';
 import { follow, notification, pressBack, sees, startedBy } from './steps';
 
 const journey = startJourneys();
@@ -99,18 +99,13 @@ describe('notifications', () => {
       storage: { ...journey.rememberedLogin('STUDENT', 1001), userType: '' },
     });
     await journey.waitForRoute(phone, 'StudentLoginPage');
-    const service = await phone.evaluateHandle(() => {
-      const answer = { come: (_identity: { token: string }) => {} };
-      const Google = new Promise((resolve) => Object.assign(answer, { come: resolve }));
-      Object.assign(tevrin.socialIdentities, { Google });
-      return answer;
-    });
+    const answerSignIn = await holdGoogle(phone);
     await button(phone, '以 Google 登入').click();
     await follow(phone, { ...ROOM, userType: 'STUDENT', ID: '1001' });
     expect(await routeOf(phone)).toBe('StudentLoginPage');
     await pressBack(phone);
     await journey.waitForRoute(phone, 'Chatroom');
-    await service.evaluate(({ come }) => come({ token: 'google-demo-user' }));
+    await answerSignIn();
     await journey.untilAnswered(phone);
     expect(journey.timesAsked('login')).toBe(0);
   });

@@ -88,6 +88,17 @@ export const holdDrawing = async (phone: Page): Promise<() => Promise<void>> => 
   return () => drawing.evaluate(({ goOn }) => goOn());
 };
 
+/** The next sign-in with Google waits until the function returned is called. */
+export const holdGoogle = async (phone: Page): Promise<() => Promise<void>> => {
+  const service = await phone.evaluateHandle(() => {
+    const answer = { come: (_identity: { token: string }) => {} };
+    const Google = new Promise((resolve) => Object.assign(answer, { come: resolve }));
+    Object.assign(tevrin.socialIdentities, { Google });
+    return answer;
+  });
+  return () => service.evaluate(({ come }) => come({ token: 'google-demo-user' }));
+};
+
 export const pickReceipt = async (phone: Page): Promise<void> => {
   await button(phone, '上傳收據').click();
   await pickPhoto(phone);

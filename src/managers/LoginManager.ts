@@ -15,6 +15,7 @@ import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
 import { storedDeviceId } from '@/session/storedDeviceId';
 import type { UserType } from '@/session/types';
+import { whileSameUser } from '@/session/whileSameUser';
 import { decryptAES } from '@/tools/ciphers';
 import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
@@ -312,7 +313,7 @@ export const LoginManager = {
 
   /** Lets the logged-in user sign in by this service too. */
   async syncTo(platform: 'Facebook' | 'Google'): Promise<void> {
-    const identity = await signInWith(platform).catch(() => null);
+    const identity = await whileSameUser(signInWith(platform).catch(() => null));
     if (!identity) return;
     const link = { token: identity.token, platform, os: deviceOS(), uniqueID: createUniqueID() };
     const outcome = await ask(requests.synAccountSignInMethod(link));

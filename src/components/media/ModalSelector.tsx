@@ -5,6 +5,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { whileSameUser } from '@/session/whileSameUser';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
@@ -94,7 +95,7 @@ export const ModalSelector = ({
   const choose = async (pick: () => Promise<Outcome>) => {
     setIsChoosing(true);
     const comeBack = () => setIsChoosing(false);
-    const outcome = await pick().catch(unreadableDialog);
+    const outcome = await whileSameUser(pick().catch(unreadableDialog));
     if (typeof outcome === 'object') return dialog.current?.openModal({ ...outcome, cancel: comeBack });
     if (outcome) closeModal();
     comeBack();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
+import { whileSameUser } from '@/session/whileSameUser';
 import {
   answerPosition,
   askPosition,
@@ -73,7 +74,7 @@ export const useLocationPicker = ({
       userLocation.forget();
       const asked = askPosition(state);
       show(asked);
-      const answer = await userLocation.find();
+      const answer = await whileSameUser(userLocation.find());
       const outcome = answerPosition(present.current, asked.lookup, answer, options);
       if (!outcome.state || outcome.state === present.current) return;
       if (answer.address) userLocation.save(answer.address);

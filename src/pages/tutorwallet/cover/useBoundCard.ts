@@ -12,6 +12,7 @@ import type { CreditCardDetail } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, isReplyLost, mapResult, orEmpty, type Result } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
+import { whileSameUser } from '@/session/whileSameUser';
 
 const text = textsOf('Tab4_Tutor.CreditCardPage');
 
@@ -58,10 +59,9 @@ export const useBoundCard = (page: PageHandle) => {
   };
 
   const onRecvCardInfo = async () => {
-    const answer = createCardToken().catch(() => ({
-      token: undefined,
-      error: text('inputVerifyCardDetail'),
-    }));
+    const answer = whileSameUser(
+      createCardToken().catch(() => ({ token: undefined, error: text('inputVerifyCardDetail') })),
+    );
     const problem = await page.submit<string | undefined>(
       async () => {
         const { token, error } = await answer;

@@ -11,6 +11,7 @@ import type { TransactionPlatform } from '@/net/records';
 import { done, isReplyLost } from '@/net/results';
 import { createCardToken } from '@/platform/cards';
 import { serverTime } from '@/platform/clock';
+import { whileSameUser } from '@/session/whileSameUser';
 import { leavePage } from '../../leavePage';
 import { words } from '../words';
 import { leftWebPayments } from './leftWebPayments';
@@ -69,7 +70,7 @@ export const usePayment = (page: PageHandle) => {
 
   const depositByCreditCard = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'CreditCard_Confirm');
-    const card = createCardToken();
+    const card = whileSameUser(createCardToken());
     const outcome = await locked(async () => {
       const { token, error } = await card;
       return token ? payOnce(order, 'CreditCard', token.id) : { kind: 'badCard' as const, error };
