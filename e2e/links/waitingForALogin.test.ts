@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { linkWith } from '../support/links';
 import { button } from '../support/phone';
-import { holdGoogle, routeOf } from '../support/steps';
+import { holdGoogle, routeOf, tap } from '../support/steps';
 import { follow, notification, pressBack, sees, startedBy } from './steps';
 
 const journey = startJourneys();
@@ -168,6 +168,18 @@ describe('an unfinished sign-up', () => {
     expect(await phone.evaluate(() => tevrin.currentRoute())).toBe('TutorTeachingPage');
     await skip.click();
     await journey.waitForRoute(phone, 'TutorApplicationDetailPage');
+  });
+
+  it('ends where a student begins the first case: a notification opens, and the link at the tabs', async () => {
+    const phone = await journey.openAs('STUDENT', 1003);
+    await follow(phone, 'type=tutorProfile&id=2001');
+    await tap(phone, '立即尋找導師');
+    await journey.waitForRoute(phone, 'CreateCaseV2');
+    await follow(phone, notification('StudentReferral'));
+    await tap(phone, '前往查看');
+    await journey.waitForRoute(phone, 'StudentDiscountPage');
+    await pressBack(phone);
+    await journey.waitForRoute(phone, 'TutorInfo');
   });
 
   it.each([

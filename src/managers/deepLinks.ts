@@ -80,7 +80,6 @@ const obstacleText = (link: LinkRow): string | undefined => {
  */
 export const mainTabsReached = (): void => {
   if (AppStatusManager.isUserLogin()) closePagesBelow('StartPage');
-  if (!signUp.isUnfinished()) return;
   signUp.setUnfinished(false);
   openWaitingLink();
 };

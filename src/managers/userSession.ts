@@ -40,7 +40,7 @@ export const enterSession = (reply: LoginReply, loginId: string): void => {
   const isSilent = AppStatusManager.isUserLogin() && AppStatusManager.getId() === reply.ID;
   if (!isSilent) {
     forgetUser();
-    // Counts as unfinished until the account's status has been read or the main tabs open.
+    // Counts as unfinished until the account's status has been read, its last step is done or the main tabs open.
     signUp.setUnfinished(true);
   }
   AsyncStorageManager.save(StorageKeys.userType, AppStatusManager.getUserType());

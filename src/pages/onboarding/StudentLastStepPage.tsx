@@ -13,13 +13,17 @@ import { t } from '@/i18n/Translations';
 import { Backdrop } from '@/img/Backdrop';
 import { ReadingScene } from '@/img/scenes/ApplicationScenes';
 import { startOver } from '@/managers/navigation';
+import { signUp } from '@/managers/registrationProgress';
 import { openCreateCase } from '@/marketplace/case/openers';
 import { ScreenDimensions } from '@/platform/screen';
 import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { getRelativelyWidth } from '@/tools/layout';
 
-const finishLastStep = () => ownValues.save(StorageKeys.studentFinishedLastStep, true);
+const finishLastStep = () => {
+  ownValues.save(StorageKeys.studentFinishedLastStep, true);
+  signUp.setUnfinished(false);
+};
 
 const skip = () => {
   finishLastStep();
