@@ -18,7 +18,6 @@ export const forgetUser = (): void => {
   CaseDataManager.reset();
   SearchCaseManager.resetFilter();
   SearchCaseManager.resetSorter();
-  SearchCaseManager.reset();
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
   AppStatusManager.forgetOwnState();
   penalty.set(null);

@@ -71,6 +71,8 @@ let studentFilter = emptyStudentFilter();
 let tutorSorter: SorterEntry[] | undefined;
 let studentSorter: SorterEntry[] | undefined;
 let tutorList: number[] = [];
+/** Who marked the tutors in `tutorList`; null for a guest. */
+let listOwner: number | null = null;
 
 const favouriteChanges = createListeners();
 
@@ -145,8 +147,11 @@ export const SearchCaseManager = {
 
   followFavourites: favouriteChanges.subscribe,
   storedFavourites,
-  /** Loads the favourites of the user who is logged in now. */
+  /** Loads the favourites of the user who is logged in now. Only a guest leaves the marked tutors to the next user. */
   async loadFavourites(): Promise<void> {
+    const id = AppStatusManager.getId();
+    if (listOwner !== null && listOwner !== id) SearchCaseManager.reset();
+    listOwner = id;
     AppStatusManager.setFavouriteTutor(await storedFavourites());
     favouriteChanges.notify();
   },

@@ -125,6 +125,18 @@ describe('what outlives the process', () => {
     expect(stored.has('favouriteTutor')).toBe(false);
     expect(search.getTutorList()).toEqual([2, 3]);
   });
+
+  it('takes the tutors whom a guest marked over into the first request, but not those of another user', async () => {
+    const { AppStatusManager: status, SearchCaseManager: search } = await start();
+    status.followId(search.loadFavourites);
+    await search.addTutor(1);
+    status.setId(1001);
+    await search.addTutor(2);
+    status.setId(1001);
+    expect(search.getTutorList()).toEqual([1, 2]);
+    status.setId(null);
+    expect(search.getTutorList()).toEqual([]);
+  });
 });
 
 it('keeps what each user chose apart; what a guest chose goes to whoever logs in next, unless chosen anew', async () => {
