@@ -281,14 +281,13 @@ describe('a returning user', () => {
     await button(phone, '登入').click();
   };
 
-  it('needs the right password, no form after a restart, and finds no progress of another tutor', async () => {
-    const phone = await openLogin('TUTOR', { storage: { tutorProfileProgress: 3 } });
+  it('needs the right password, and no form after a restart', async () => {
+    const phone = await openLogin('TUTOR');
     await logIn(phone, 'tutor@tevrin.example', 'wrong');
     await phone.getByText('登入名稱或密碼不正確').waitFor();
     expect(await phone.getByLabel('密碼', { exact: true }).inputValue()).toBe('');
     await logIn(phone, ' 6200 0001 ', 'tevrin123');
     await journey.waitForRoute(phone, 'CaseList');
-    expect(await phone.evaluate(() => localStorage.getItem('tutorProfileProgress'))).toBeNull();
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');
     expect(timesAsked('login')).toBe(2);

@@ -245,12 +245,16 @@ test('a tutor opens for invitations over a broken line, and keeps the preferred 
   });
 });
 
-test('the next tutor on a phone begins the first profile at its first step, and finds no address there', async () => {
+test('the next tutor on a phone goes on with the own first profile, and finds no address there', async () => {
   const next = journey.account('TUTOR', WITHOUT_MONEY);
   next.profile = { Sex: 'M' };
   const phone = await openAs('TUTOR', WITH_CARD, {
     tab: 'AccountSummary',
-    storage: { tutorProfileProgress: 3, userLocation: '旺角彌敦道' },
+    storage: {
+      [`tutorProfileProgress ${WITH_CARD}`]: 3,
+      [`tutorProfileProgress ${WITHOUT_MONEY}`]: 1,
+      userLocation: '旺角彌敦道',
+    },
   });
   await button(phone, '登出').click();
   await button(phone, '確認').click();
@@ -263,5 +267,5 @@ test('the next tutor on a phone begins the first profile at its first step, and 
   await journey.waitForRoute(phone, 'CaseList');
   await phone.getByRole('tab', { name: '帳戶' }).click();
   await button(phone, '編輯導師檔案').click();
-  await phone.getByRole('textbox', { name: '暱稱' }).waitFor();
+  await phone.getByRole('textbox', { name: '主修科目' }).waitFor();
 });

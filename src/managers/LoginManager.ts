@@ -9,7 +9,7 @@ import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager, type SavedLogin } from '@/session/AsyncStorageManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { ownValues } from '@/session/ownValues';
 import { isTutor } from '@/session/role';
 import { StorageKeys } from '@/session/storageKeys';
@@ -102,15 +102,6 @@ const logLogin = (way: string): void => {
   const name = isTutor() ? 'C_Tutor_login' : 'C_Student_login';
   AnalyticsManager.logEvent(name);
   AnalyticsManager.logEvent(`${name}_${way}`);
-};
-
-/**
- * Saves the login for the next start. The phone's last tutor may have been another one, so the stored step of the
- * profile editor is forgotten.
- */
-const saveLogin = (login: SavedLogin): Promise<void> => {
-  AsyncStorageManager.delete(StorageKeys.profileProgress);
-  return AsyncStorageManager.saveLoginKey(login);
 };
 
 /** With these codes the server says that it failed itself. */
@@ -211,7 +202,7 @@ const socialLogin = async (platform: SocialPlatform, known?: SocialIdentity): Pr
     async (reply) => {
       logLogin(platform);
       enterSession(reply, reply.email ?? '');
-      await saveLogin({ loginId: reply.email, loginToken: reply.LoginToken });
+      await AsyncStorageManager.saveLoginKey({ loginId: reply.email, loginToken: reply.LoginToken });
     },
     (email) =>
       navigate('FGRegisterPage', {
@@ -265,7 +256,7 @@ export const LoginManager = {
       async (reply) => {
         logLogin('normal');
         enterSession(reply, loginId);
-        await saveLogin({ loginId, loginToken: reply.LoginToken });
+        await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
       },
     ),
   loginOrRegisterWithApple: () => socialLogin('Apple'),
@@ -288,7 +279,7 @@ export const LoginManager = {
   async enterNewAccount(reply: LoginReply, loginId: string, isFGLogin: boolean): Promise<void> {
     enterSession({ ...reply, isFGLogin, Icon: '' }, loginId);
     AppStatusManager.setAccountCreateDate(serverTime());
-    await saveLogin({ loginId, loginToken: reply.LoginToken });
+    await AsyncStorageManager.saveLoginKey({ loginId, loginToken: reply.LoginToken });
   },
 
   /** Logs in with the saved login of the current role. */

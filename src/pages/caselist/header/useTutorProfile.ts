@@ -6,7 +6,7 @@ import type { TutorField } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 
 const FIELDS: TutorField[] = [
@@ -37,6 +37,6 @@ export const useTutorProfile = () =>
 /** Opens the profile's editor at the tab that the tutor reached last. */
 export const continueProfile = async (event: string): Promise<void> => {
   AnalyticsManager.logEvent(event);
-  const type = (await AsyncStorageManager.get<number>(StorageKeys.profileProgress)) ?? 0;
+  const type = (await ownValues.get<number>(StorageKeys.profileProgress)) ?? 0;
   navigate('TutorEditProfilePage', { type, completedProfile: false });
 };

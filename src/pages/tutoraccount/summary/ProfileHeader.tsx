@@ -16,7 +16,7 @@ import { loadTutorFields } from '@/marketplace/tutor/ownRecord';
 import type { TutorRecord } from '@/net/records';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { getRelativelyWidth } from '@/tools/layout';
 import { responseText } from './headerTexts';
@@ -26,9 +26,7 @@ const text = textsOf('Tab4_Tutor.TutorAccountSummaryPage');
 const AVATAR = 68;
 
 const editProfile = async (completedProfile?: boolean) => {
-  const type = completedProfile
-    ? 0
-    : ((await AsyncStorageManager.get<number>(StorageKeys.profileProgress)) ?? 0);
+  const type = completedProfile ? 0 : ((await ownValues.get<number>(StorageKeys.profileProgress)) ?? 0);
   navigate('TutorEditProfilePage', { from: 'AccountSummary', type, completedProfile });
 };
 

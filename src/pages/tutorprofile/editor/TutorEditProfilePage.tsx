@@ -13,7 +13,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { replace } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { done } from '@/net/results';
-import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
 import { ViewTutorEditProfileEducation } from '../education/ViewTutorEditProfileEducation';
 import { ViewTutorEditProfilePersonal } from '../personal/ViewTutorEditProfilePersonal';
@@ -61,7 +61,7 @@ export const TutorEditProfilePage = () => {
       return;
     }
     // Save the progress only for steps: since tabs can be skipped, the current one says nothing about those before.
-    if (!completedProfile) AsyncStorageManager.save(StorageKeys.profileProgress, target);
+    if (!completedProfile) ownValues.save(StorageKeys.profileProgress, target);
     setCurrent(target);
     doubleTap.noteSceneChange();
   };
