@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UserType } from '@/session/types';
-import { mark, openRoom } from '../chatroom/rooms';
+import { enter, mark, openRoom, write } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
@@ -78,6 +78,17 @@ test('what a tutor has begun outside the app is not done for the next one, and a
   expect([next.Icon, next.Social, room.record().messages.length]).toEqual([Icon, Social, 3]);
   await button(phone, '重新傳送').click();
   await expect.poll(() => room.record().messages.at(-1)?.Image).toBeDefined();
+});
+
+test('a blocked tutor who leaves the app on an iPhone still gets notifications', async () => {
+  const { pushTokens } = journey.server.world;
+  const phone = await enter(journey, 'TUTOR', journey.scene.roomAt('talking'), { path: '?os=ios' });
+  await write(phone, 'call 91234567');
+  await button(phone, '申請解封').waitFor();
+  const before = pushTokens.length;
+  await tap(phone, '離開');
+  await journey.waitForRoute(phone, 'StartPage');
+  await expect.poll(() => pushTokens.slice(before)).toMatchObject([{ TID: 2001 }]);
 });
 
 test("the next tutor promises nothing of the last one's, and sees the newest cases first", async () => {

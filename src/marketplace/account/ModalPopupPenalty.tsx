@@ -14,6 +14,7 @@ import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
 import { startOver } from '@/managers/navigation';
+import { pushToken } from '@/managers/pushToken';
 import { requests } from '@/net/requests';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { deviceOS } from '@/platform/device';
@@ -21,10 +22,15 @@ import { exitApp } from '@/platform/hardwareBack';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AccountBlock, penalty } from '@/session/penalty';
 
-/** Logs out on an iPhone, where an app can't close itself. The server isn't told. */
+/**
+ * Logs out on an iPhone, where an app can't close itself. The server isn't told, and notifications still come for the
+ * tutor.
+ */
 const logout = (): void => {
   AnalyticsManager.logEvent('C_Tutor_Penalty_Leave');
+  const tutorId = AppStatusManager.getId();
   LoginManager.resetLoginInfo();
+  if (tutorId) pushToken.addToken(tutorId);
   WebSocketManager.disconnectWebSocket();
   startOver('StartPage');
 };
