@@ -79,8 +79,10 @@ it.each([
   },
 );
 
-it('a tutor whose line stays away after the deletion reads of the 30 days once it is back', async () => {
+it('a tutor whose settings do not load, and whose line stays away after the deletion, reads of the 30 days once it is back', async () => {
   const phone = await journey.openAs('TUTOR', 2005, { tab: 'AccountSummary', storage: draftOf(2005) });
+  await expect.poll(() => timesAsked('getTutorInfo')).toBe(1);
+  journey.scene.next('tutor/getTutorInfo').answer(-9992);
   await tap(phone, '設定', '刪除我的帳戶', '我在Tevrin找不到個案');
   await phone.getByLabel('電話號碼', { exact: true }).fill(journey.account('TUTOR', 2005).Phone);
   const reply = journey.scene.next('account/deleteAccount').hold();

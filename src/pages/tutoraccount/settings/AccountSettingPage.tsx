@@ -98,10 +98,10 @@ export const AccountSettingPage = () => {
                 <Label words={`${text('leastHourSetting')}: ${tutor.HourPerLessonPrefer}`} />
                 <SmallButton word={text('modify')} of={text('leastHourSetting')} onPress={chooseHours} />
               </View>
-              <DeleteAccount />
             </>
           )}
         </Loaded>
+        <DeleteAccount />
       </PageScroll>
       <ModalBottomSelector ref={sheet} />
     </Page>
