@@ -196,6 +196,22 @@ describe('in the middle of something', () => {
     expect(await routeOf(phone)).toBe('Chatroom');
   });
 
+  it.each([
+    ['TutorInfo', 'account/getAccountInfo'],
+    ['StudentDiscountPage', 'account/getUserReferralDetail'],
+  ] as const)('what is shared on %s does not open above a later page', async (route, service) => {
+    const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentSubjectHome' });
+    const code = journey.scene.next(service).hold();
+    await openRoute(phone, route, { ID: 2001 });
+    await code.arrived;
+    await phone.getByRole('button', { name: '分享' }).click({ force: true });
+    await openRoute(phone, 'StudentQA');
+    code.release();
+    await follow(phone, 'type=postsDetail&id=9001');
+    await sees(phone, '二次方程溫習重點');
+    expect(await phone.evaluate(() => tevrin.calls.map((call) => call.service))).not.toContain('shareSheet');
+  });
+
   it('a notification waits until a payment has ended and its outcome has been read', async () => {
     const agreed = journey.scene.roomAt('accepted');
     const { messages: _messages, boxes: _boxes, ...caseDetail } = agreed.record();

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
@@ -43,6 +45,7 @@ export const HeaderShareButton = (props: HeaderShareButtonProps) => {
   const { shareButtonTintColor = Colors.Logo, tutorInfo, studentInfo, canEarnDiscount } = props;
   const ownCode = useLoad(loadShareCode, { enabled: AppStatusManager.isUserLogin() });
   const [isWaiting, whileWaiting] = useBusy();
+  const page = use(NavigationContext);
 
   const invite = (event: string, { title, message }: Invitation) => {
     AnalyticsManager.logEvent(event);
@@ -52,7 +55,7 @@ export const HeaderShareButton = (props: HeaderShareButtonProps) => {
   const share = async () => {
     const { value: shareCode } = await ownCode.settled();
     const link = shareLink(props, shareCode);
-    if (!link) return;
+    if (!link || page?.isFocused() === false) return;
     if (tutorInfo && isStudent()) {
       const code = props.canEarnFee ? shareCode : undefined;
       invite('C_Student_TutorInfo_Share', tutorInvitation(tutorInfo, props.tutorName, code, link));
