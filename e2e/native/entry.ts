@@ -30,9 +30,9 @@ const handles = {
   openShareSheet,
   isCovered: systemScreen.isOpen,
   createCardToken: () => createCardToken(),
-  logEvent(name: string) {
-    appAnalytics.logEvent(name);
-    socialEvents.logEvent(name);
+  logEvent(name: string, params?: Record<string, unknown>) {
+    appAnalytics.logEvent(name, params);
+    socialEvents.logEvent(name, params);
   },
 };
 

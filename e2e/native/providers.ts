@@ -23,7 +23,10 @@ export const providerAnswers = (
     }),
   },
   NativeRNFBTurboMessaging: { getToken: async () => 'token-of-firebase' },
-  NativeRNFBTurboAnalytics: { logEvent: async (name: string) => events.push(`Firebase ${name}`) },
+  NativeRNFBTurboAnalytics: {
+    logEvent: async (name: string, params: object) =>
+      events.push(['Firebase', name, ...Object.values(params)].join(' ')),
+  },
   FBAppEventsLogger: { logEvent: (name: string) => events.push(`Facebook ${name}`) },
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
   FBAccessToken: {

@@ -112,11 +112,15 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     for (const service of ['Google', 'Facebook', ...(platform === 'ios' ? ['Apple' as const] : [])] as const)
       expect(await app().signInWith(service)).toMatchObject({ token: `token-of-${service}` });
     expect(await app().createCardToken()).toEqual({ token: { id: 'token-of-Stripe', funding: 'Debit' } });
-    for (const name of ['C_Sample', 'in_app_purchase', 'C'.repeat(41)]) app().logEvent(name);
+    for (const name of ['C_Sample', 'C'.repeat(41)]) app().logEvent(name);
+    app().logEvent('in_app_purchase', { price: 750 });
+    app().logEvent('C_Sample (a-b)', { Lang: { math: 'en' }, Time: [17, 18], Price: 250, isOn: true });
     await device.settle();
     expect(device.events).toContain('Facebook C_Sample');
     expect(device.events.filter((event) => event.startsWith('Firebase'))).toEqual(
-      ['C_Sample', 'purchase', 'C'.repeat(40)].map((name) => `Firebase ${name}`),
+      ['C_Sample', 'C'.repeat(40), 'purchase HKD 750', 'C_Sample_a_b_ {"math":"en"} 17,18 250 true'].map(
+        (event) => `Firebase ${event}`,
+      ),
     );
     expect(device.errors).toEqual([]);
   });

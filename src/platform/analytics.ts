@@ -21,24 +21,30 @@ const facebook = <Args extends unknown[]>(send: (...args: Args) => void) =>
     if (await mayTrack()) send(...args);
   });
 
+const toText = (value: unknown): string =>
+  typeof value === 'object' && !Array.isArray(value) ? JSON.stringify(value) : String(value);
+
 /** The services take texts and numbers only. */
 const plain = (params: Params = {}): Record<string, string | number> =>
   Object.fromEntries(
     Object.entries(params)
       .filter(([, value]) => value !== undefined && value !== null)
-      .map(([name, value]) => [name, typeof value === 'number' ? value : String(value)]),
+      .map(([name, value]) => [name, typeof value === 'number' ? value : toText(value)]),
   );
 
 const LONGEST_NAME = 40;
 
-/** Firebase refuses long event names, and reserves `in_app_purchase` for purchases from the app stores. */
+/**
+ * Firebase takes short event names of letters, digits and `_`, and reserves `in_app_purchase` for purchases from the app
+ * stores.
+ */
 const logInFirebase = (name: string, params?: Params) =>
   name === 'in_app_purchase'
     ? logEvent(getAnalytics(), 'purchase', {
         currency: String(params?.currency ?? 'HKD'),
         value: Number(params?.price),
       })
-    : logEvent(getAnalytics(), name.slice(0, LONGEST_NAME), plain(params));
+    : logEvent(getAnalytics(), name.replace(/\W+/g, '_').slice(0, LONGEST_NAME), plain(params));
 
 /** Screen views and events with parameters. */
 export const appAnalytics = {
