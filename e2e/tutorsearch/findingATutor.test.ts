@@ -132,6 +132,18 @@ it("an order chosen before the child's area has come doesn't search without it",
   ]);
 });
 
+it("a filter sheet opened before the child's area has come doesn't leave it out", async () => {
+  const phone = await journey.openAs('STUDENT', 1001);
+  await journey.untilAnswered(phone);
+  const student = journey.scene.next('student/getStudentInfo').hold();
+  await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
+  await student.arrived;
+  await button(phone, '篩選').click();
+  await phone.getByRole('radio', { name: '女' }).click();
+  student.release();
+  await expect.poll(() => searches().at(-1)).toMatchObject({ Sex: 'F', Expected_teach_area: ['mong_kok'] });
+});
+
 it('the list brings further pages as it is scrolled, and another order starts at its top', async () => {
   journey.scene.staff.many({ tutors: 200 });
   const phone = await resumeSearch(1001);

@@ -74,7 +74,7 @@ export const useSearch = ({
   };
 
   const addAreas = useEffectEvent((location: string[]) => {
-    if (query.time === 0) setFilter({ ...query.filter, location });
+    if (query.filter.location.length === 0) setFilter({ ...query.filter, location });
   });
   const start = useEffectEvent(() => {
     const { filter } = query;
