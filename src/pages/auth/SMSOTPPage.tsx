@@ -46,7 +46,7 @@ export const SMSOTPPage = () => {
   const way = isFromFG ? 'FG' : 'tel';
 
   useEffect(() => AnalyticsManager.setCurrentScreen(`S_${roleName()}_Register_OTP`), []);
-  // Not earlier, but on an iPhone: the dialog before this page is still closing, and has the focus until then.
+  // Until then the dialog before this page is closing and has the focus. Only an iPhone brings the keyboard earlier.
   useEffect(
     () =>
       navigation.addListener('transitionEnd', ({ data }) => {
