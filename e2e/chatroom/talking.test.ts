@@ -5,6 +5,7 @@ import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, clipTimeFrom, dialog, holdDrawing, pickFile } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys(WITH_MICROPHONE);
@@ -86,16 +87,26 @@ describe('talking in a chatroom', () => {
     expect([await said(student, '好的').count(), room.record().messages.length]).toEqual([2, 4]);
   });
 
-  it('sends a photo whose room was left while it was drawn anew', async () => {
+  it('sends a photo whose room was left while it was drawn anew, or tells that it can not be read', async () => {
     const room = journey.scene.roomAt('talking');
     const student = await phoneIn(journey, 'STUDENT', room);
-    const draw = await holdDrawing(student);
-    await button(student, '更多訊息功能').click();
-    await pickFile(student, '相片', 'a.png', 'image/png');
-    await button(student, '返回').click();
-    await conversation(student).waitFor({ state: 'detached' });
-    await draw();
+    const pickAndLeave = async () => {
+      const draw = await holdDrawing(student);
+      await button(student, '更多訊息功能').click();
+      await pickFile(student, '相片', 'a.png', 'image/png');
+      await button(student, '返回').click();
+      await conversation(student).waitFor({ state: 'detached' });
+      await draw();
+    };
+    await pickAndLeave();
     await expect.poll(() => room.record().messages.at(-1)?.Image).toBeDefined();
+
+    await student.evaluate(() => {
+      HTMLCanvasElement.prototype.toBlob = (answer) => answer(null);
+    });
+    await openRoom(student, 'STUDENT', room);
+    await pickAndLeave();
+    await readToast(student, '未能讀取所選的檔案');
   });
 
   it('brings back what was unsent when the phone closed the app, until it is sent or removed', async () => {

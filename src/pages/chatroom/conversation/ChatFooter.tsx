@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { unreadableDialog } from '@/components/media/unreadableDialog';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { t } from '@/i18n/Translations';
+import { whileSameUser } from '@/session/whileSameUser';
 import { IconButton } from '../IconButton';
 import { suggestionsFor } from '../model/suggestions';
 import { logTap, useRecord, useRoom } from '../room/Room';
@@ -56,7 +59,10 @@ export const ChatFooter = ({ onSuggestion }: FooterProps) => {
   };
   const pick = (event: string, open: typeof getImage) => () => {
     logTap(room, event);
-    open(room).catch((reason) => room.openDialog(unreadableDialog(reason)));
+    whileSameUser(open(room)).catch((reason) => {
+      if (room.dialog.current) room.openDialog(unreadableDialog(reason));
+      else tellLateFailure(t('Kit.unreadable'));
+    });
     setSuggestMessage(false);
   };
   return (
