@@ -9,7 +9,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { push } from '@/managers/navigation';
 import {
   CourseFeedback,
   LIVE_COURSE_COMMENT,
@@ -69,13 +69,13 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
       setValue: (place) => {
         log('Replay', { Code });
         log('Replay', { Code: `${Code}-${place}` });
-        navigate('VideoPlayerPage', replays[Number(place)]);
+        push('VideoPlayerPage', replays[Number(place)]);
       },
     });
   };
   const openNotes = () => {
     log('EnterNotes');
-    if (isPaid) navigate('StudentLiveMaterialPage', { CourseCode: Code });
+    if (isPaid) push('StudentLiveMaterialPage', { CourseCode: Code });
     else page.showError(words('applied.payFirst'));
   };
   const onClickUserComment = () => {
@@ -83,7 +83,7 @@ export const CourseButtons = ({ page, course, isClassroomMissing, onPay }: Cours
       return remind(page, words('applied.surveyLater', { prize: setting('COURSE_SURVEY_PRIZE') }));
     ownValues.save(LIVE_COURSE_COMMENTED, true);
     log('UserComment', { Code });
-    navigate('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
+    push('CustomWebPage', { url: setting('COURSE_FEEDBACK_FORM') });
   };
 
   return (
