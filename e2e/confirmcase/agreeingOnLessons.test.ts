@@ -181,7 +181,7 @@ it('a course that is renewed with more lessons shows both sides the sums of that
   await student.getByText('應付金額(10堂)').waitFor();
 });
 
-it('after a cancelled letter the form has the time that the tutor has chosen since, and keeps the fee', async () => {
+it('after a cancelled letter the form keeps the fee, but has the time or proposal that came from the tutor since', async () => {
   const room = journey.scene.roomAt('talking', { CaseType: CaseType.ordinary });
   const student = await enter(journey, 'STUDENT', room);
   const [planned, chosen] = [3, 5].map((days) => Date.now() + days * DAY) as [number, number];
@@ -199,6 +199,14 @@ it('after a cancelled letter the form has the time that the tutor has chosen sin
   await tap(student, '確認補習');
   await rowTitled(student, `首堂日期.*${inHongKong(chosen).format('YYYY-MM-DD')}`).waitFor();
   expect(await rowTitled(student, '每小時學費').innerText()).not.toContain('$250');
+  await tap(student, '取消');
+
+  await journey.takeLineDown(student);
+  room.tutor.proposes({ Price: 300, LessonDateTime: [{ Time: chosen }] });
+  journey.allowLines();
+  await student.getByRole('button', { name: /接受/ }).waitFor();
+  await tap(student, '確認補習');
+  await rowTitled(student, '每小時學費.*\\$300').waitFor();
 });
 
 it('a change of the fee counts only once the server has taken it', async () => {

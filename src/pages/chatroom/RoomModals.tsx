@@ -15,6 +15,7 @@ import {
   isShortTermCourse,
   isTeaching,
 } from '@/marketplace/case/caseRules';
+import { CaseStatus } from '@/net/records';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -81,15 +82,14 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   useEffect(() => {
     if (!isOpen) room.set({ isShowConfirmDateTime: false });
   }, [room, isOpen]);
+  const isProposed = record !== undefined && record.Status !== CaseStatus.talking;
   const { FirstLessonTime } = record ?? {};
-  // A time that either side has chosen since goes before the one in the draft.
+  // What came since, perhaps while the line was down, goes before the draft: a proposal as a whole, or a lesson time.
   useEffect(() => {
-    const { caseDetail, draftTerms } = room.get();
+    const { caseDetail: { LessonDateTime } = {}, draftTerms } = room.get();
     if (draftTerms)
-      room.set({
-        draftTerms: { ...draftTerms, FirstLessonTime, LessonDateTime: caseDetail?.LessonDateTime },
-      });
-  }, [room, FirstLessonTime]);
+      room.set({ draftTerms: isProposed ? undefined : { ...draftTerms, FirstLessonTime, LessonDateTime } });
+  }, [room, isProposed, FirstLessonTime]);
   if (!record) return null;
   return (
     <>
