@@ -170,16 +170,24 @@ describe('an unfinished sign-up', () => {
     await journey.waitForRoute(phone, 'TutorApplicationDetailPage');
   });
 
-  it('ends where a student begins the first case: a notification opens, and the link at the tabs', async () => {
+  it('ends where a student begins the first case: the link opens at the tabs', async () => {
     const phone = await journey.openAs('STUDENT', 1003);
     await follow(phone, 'type=tutorProfile&id=2001');
     await tap(phone, '立即尋找導師');
     await journey.waitForRoute(phone, 'CreateCaseV2');
-    await follow(phone, notification('StudentReferral'));
-    await tap(phone, '前往查看');
-    await journey.waitForRoute(phone, 'StudentDiscountPage');
     await pressBack(phone);
+    await tap(phone, '離開');
     await journey.waitForRoute(phone, 'TutorInfo');
+  });
+
+  it('ends there for notifications too, and the link from before opens above none of them', async () => {
+    const phone = await journey.openAs('STUDENT', 1003);
+    await follow(phone, 'type=tutorProfile&id=2001');
+    await tap(phone, '立即尋找導師');
+    await journey.waitForRoute(phone, 'CreateCaseV2');
+    await follow(phone, notification('StudentCaseApplications'));
+    await tap(phone, '前往查看', '資源');
+    await journey.waitForRoute(phone, 'StudentResourceHome');
   });
 
   it.each([

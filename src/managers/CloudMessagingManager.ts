@@ -49,6 +49,8 @@ const isFor = ({ ID }: PushPayload): boolean => !ID || Number.parseInt(ID, 10) =
 
 const openPage = (payload: PushPayload): void => {
   const role = AppStatusManager.getUserType();
+  // The newest tap decides: a link that still waits would open above this page.
+  AppStatusManager.removeURLParam();
   if (role) openPushTarget(payload.page, role, readPushParams(payload));
 };
 
