@@ -4,6 +4,7 @@ import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { dialog, openRoute, paramsOf, routeOf, row, tab, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 import {
   follow,
   HOME,
@@ -221,6 +222,7 @@ describe('in the middle of something', () => {
     await (await typeCard(phone)).click();
     await reply.arrived;
     await follow(phone, notification('StudentResourceNotes'));
+    await follow(phone, 'type=caseProfile&id=3101');
     await follow(phone, 'type=postsDetail&id=9001');
     reply.release();
 
@@ -228,6 +230,7 @@ describe('in the middle of something', () => {
     expect(await routeOf(phone)).toBe('StudentAccountDepositPage');
     await dialog(phone).getByRole('button').last().click();
     await phone.waitForFunction(() => /Resource|SharePosts/.test(tevrin.currentRoute() ?? ''));
+    await readToast(phone, '請以導師身份登入以查看此連結');
     expect(journey.timesAsked('addStudentTransaction')).toBe(1);
   });
 });

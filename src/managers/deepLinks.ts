@@ -95,10 +95,11 @@ const inviteGuest = (role: UserType): void => {
 /** Follows a link that reaches the running app. While the app is starting, the start itself follows the link. */
 export const followLink = (address: string): void =>
   handleDeeplinkDecrypt(address, async (isRead) => {
+    // At the end of a payment the main tabs may take the link before this goes on.
+    const type = AppStatusManager.getURLParam()?.type;
     await interruptions.allowed();
     const page = currentRoute();
     if (!isRead || !page || page === 'LoadingPage') return;
-    const type = AppStatusManager.getURLParam()?.type;
     const link = linkTargetOf(type);
     const obstacle = link && obstacleText(link);
     if (obstacle) WebSocketManager.getReduxStore().dispatch(StoreActions.showToastMessage(obstacle));
