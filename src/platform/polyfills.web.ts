@@ -4,7 +4,7 @@ import { InteractionManager } from 'react-native';
 // 100 ms at most.
 InteractionManager.setDeadline(100);
 
-// Browsers draw a ring around the focused field; phones don't.
-document.head.append(
-  Object.assign(document.createElement('style'), { textContent: 'input, textarea { outline: none }' }),
-);
+// Browsers draw a ring around the focused field; phones don't. And they can scroll sideways to a page that slides: when
+// it rests, they jump back, and a tap in that moment is lost.
+const LIKE_A_PHONE = 'input, textarea { outline: none } #root { overflow: clip }';
+document.head.append(Object.assign(document.createElement('style'), { textContent: LIKE_A_PHONE }));
