@@ -85,7 +85,7 @@ const Tile = ({ method, onPress }: { method: Method; onPress: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  onHold: { opacity: 0.4 },
+  onHold: { opacity: 0.4, pointerEvents: 'none' },
   row: { flexDirection: 'row', gap: 8, marginBottom: 8 },
   place: { flex: 1 },
   tile: {
