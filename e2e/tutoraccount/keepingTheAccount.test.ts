@@ -253,6 +253,9 @@ test('the next tutor on a phone goes on with the own first profile, and finds no
     storage: {
       [`tutorProfileProgress ${WITH_CARD}`]: 3,
       [`tutorProfileProgress ${WITHOUT_MONEY}`]: 1,
+      // Left by an earlier version, which didn't store whose they are.
+      tutorProfileProgress: 3,
+      STUDENT_ADDRESS_INFO: { DetailAddress: '旺角彌敦道' },
       userLocation: '旺角彌敦道',
     },
   });

@@ -14,6 +14,7 @@ import { indexSearchItems, type SearchItem } from '@/platform/searchIndex';
 import { supportChat } from '@/platform/supportChat';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { lastAddress } from '@/session/lastAddress';
 import { SearchCaseManager } from '@/session/SearchCaseManager';
 import { StorageKeys } from '@/session/storageKeys';
 
@@ -36,6 +37,9 @@ const search = textsOf('PhoneSearch');
 /** Runs once when the app is started, before the first page is drawn. */
 export const setUpApp = (): void => {
   AsyncStorageManager.loadAppData();
+  // Earlier versions stored these two without saying whose they are, so nobody gets them.
+  AsyncStorageManager.delete(StorageKeys.profileProgress);
+  lastAddress.deleteOwnerless();
   SearchCaseManager.loadFavourites();
   AppStatusManager.followId(SearchCaseManager.loadFavourites);
   pushToken.followUser();

@@ -147,12 +147,15 @@ export const SearchCaseManager = {
 
   followFavourites: favouriteChanges.subscribe,
   storedFavourites,
-  /** Loads the favourites of the user who is logged in now. Only a guest leaves the marked tutors to the next user. */
+  /**
+   * Loads the favourites of the user who is logged in now. Only a guest leaves the marked tutors to the next user. A
+   * tutor has none, and leaves a guest's to the next student.
+   */
   async loadFavourites(): Promise<void> {
     const id = AppStatusManager.getId();
     if (listOwner !== null && listOwner !== id) SearchCaseManager.reset();
     listOwner = id;
-    AppStatusManager.setFavouriteTutor(await storedFavourites());
+    AppStatusManager.setFavouriteTutor(id !== null && isTutor() ? [] : await storedFavourites());
     favouriteChanges.notify();
   },
   addTutor(id: number): Promise<void> {

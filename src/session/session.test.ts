@@ -137,6 +137,21 @@ describe('what outlives the process', () => {
     status.setId(null);
     expect(search.getTutorList()).toEqual([]);
   });
+
+  it('keeps the tutors whom a guest marked for the next student, also if a tutor logs in before', async () => {
+    stored.set('favouriteTutor', '[2001]');
+    const { AppStatusManager: status, SearchCaseManager: search } = await start();
+    const favouritesOf = async (role: 'TUTOR' | 'STUDENT', id: number | null) => {
+      status.setUserType(role);
+      status.setId(id);
+      await search.loadFavourites();
+      return status.getFavouriteTutor();
+    };
+    expect(await favouritesOf('TUTOR', 2005)).toEqual([]);
+    expect(await favouritesOf('TUTOR', null)).toEqual([2001]);
+    expect(await favouritesOf('STUDENT', 1001)).toEqual([2001]);
+    expect(await favouritesOf('STUDENT', 1002)).toEqual([]);
+  });
 });
 
 it('keeps what each user chose apart; what a guest chose goes to whoever logs in next, unless chosen anew', async () => {
