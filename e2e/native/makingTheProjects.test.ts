@@ -47,6 +47,7 @@ describe('the native projects', { timeout: 300_000 }, () => {
       ANDROID_PERMISSIONS,
     );
     expect(read(manifest)).not.toContain('<service');
+    expect(found(manifest, /allowBackup="(\w+)"/g)).toEqual(['false']);
     expect(found(manifest, /pathPrefix="([^"]+)"/g)).toEqual(['/share', '/share']);
     expect(found(manifest, /StripeFileProvider" tools:node="(\w+)"/g)).toEqual(['remove']);
     expect(found(manifest, /RESTRICTED_RESIZABILITY" android:value="(\w+)"/g)).toEqual(['true']);
