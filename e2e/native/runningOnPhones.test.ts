@@ -118,7 +118,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await device.settle();
     expect(device.events).toContain('Facebook C_Sample');
     expect(device.events.filter((event) => event.startsWith('Firebase'))).toEqual(
-      ['C_Sample', 'C'.repeat(40), 'purchase HKD 750', 'C_Sample_a_b_ {"math":"en"} 17,18 250 true'].map(
+      ['C_Sample', 'C'.repeat(40), 'purchase HKD 750', 'C_Sample__a__b__ {"math":"en"} 17,18 250 true'].map(
         (event) => `Firebase ${event}`,
       ),
     );

@@ -36,7 +36,7 @@ const LONGEST_NAME = 40;
 
 /**
  * Firebase takes short event names of letters, digits and `_`, and reserves `in_app_purchase` for purchases from the app
- * stores.
+ * stores. `__` stands for the rest, so that `Fast-chat` and `Fast_chat` are counted apart.
  */
 const logInFirebase = (name: string, params?: Params) =>
   name === 'in_app_purchase'
@@ -44,7 +44,7 @@ const logInFirebase = (name: string, params?: Params) =>
         currency: String(params?.currency ?? 'HKD'),
         value: Number(params?.price),
       })
-    : logEvent(getAnalytics(), name.replace(/\W+/g, '_').slice(0, LONGEST_NAME), plain(params));
+    : logEvent(getAnalytics(), name.replace(/\W+/g, '__').slice(0, LONGEST_NAME), plain(params));
 
 /** Screen views and events with parameters. */
 export const appAnalytics = {
