@@ -37,6 +37,10 @@ describe('a student', () => {
     await buttonWith(phone, '查看檔案').click();
     await button(phone, '聯絡導師').click();
     await journey.waitForRoute(phone, 'Chatroom');
+    await button(phone, 'Miss Wong的導師資料').click();
+    await journey.waitForRoute(phone, 'TutorInfo');
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'Chatroom');
     await button(phone, '返回').click();
 
     await request(phone, CID).getByText('按這選擇其他導師').waitFor();

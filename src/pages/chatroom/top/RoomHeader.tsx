@@ -7,7 +7,7 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { navigate, push } from '@/managers/navigation';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { isClosed, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { getMajor, institutionName } from '@/marketplace/tutor/tutorFacts';
@@ -80,7 +80,8 @@ const Profile = ({ otherName, otherInfo }: OtherParty) => {
   if (isTutor) return <View style={[styles.fill, styles.profile]}>{facts}</View>;
   const openProfile = () => {
     AnalyticsManager.logEvent('C_Tutor_Chatroom_TutorInfo');
-    navigate('TutorInfo', {
+    // The room may have been opened from this tutor's profile, which is then still open below it.
+    push('TutorInfo', {
       ID: ids.TID,
       profileType: getProfileType(record?.Subject ?? []),
       tutorName: otherName,
