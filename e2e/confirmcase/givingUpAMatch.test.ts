@@ -1,7 +1,7 @@
 import { accountOf } from '@local-server/world';
 import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
-import { enter } from '../chatroom/rooms';
+import { enter, openRoom } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { dialog, select, tap } from '../support/steps';
@@ -56,6 +56,22 @@ it('a student who cancels before the first lesson gets everything back, and need
   await phone.getByText('已取消補習').last().waitFor();
   expect(room.student.wallet().balance - balance).toBe(750);
   expect(room.tutor.wallet().rows.filter(({ CID }) => CID === room.ids.CID)).toEqual([]);
+});
+
+it('a closed chat promises a refund only if the lessons ended before their money was the tutor’s', async () => {
+  const [late, early] = [journey.scene.roomAt('matched'), journey.scene.roomAt('matched')];
+  const age = ({ ids }: typeof late) => journey.scene.staff.age({ CID: ids.CID, hours: 24 * 24 });
+  age(late);
+  for (const { student } of [late, early]) student.cancels({ LessonCompleted: 1 });
+  age(early);
+
+  const student = await enter(journey, 'STUDENT', late);
+  await student.getByText(/首兩堂學費已轉交導師，不會自動退款/).waitFor();
+  await openRoom(student, 'STUDENT', early);
+  await student.getByText(/如有未上的課堂，學費會退回你的錢包/).waitFor();
+  const tutor = await enter(journey, 'TUTOR', late);
+  await tutor.getByText(/已上課堂：1堂/).waitFor();
+  expect(await tutor.getByText(/薪金按已上堂數計算|首兩堂學費已轉交導師/).count()).toBe(0);
 });
 
 it('a student who gives up a course while it is being renewed is told of the refund', async () => {

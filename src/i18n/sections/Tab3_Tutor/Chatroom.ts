@@ -365,6 +365,7 @@ const menu = {
   reporttutorfail: '未能提交投訴',
   proofFailed: '上傳証明失敗',
   phrase30: '如有未上的課堂，學費會退回你的錢包。',
+  passedOn: '首兩堂學費已轉交導師，不會自動退款。如有未上的課堂，請聯絡客服。',
   phrase31: '客服核實後，會把應退的學費存入你的錢包。',
   choseothertutor: '選擇其他導師',
   checkwallet: '查看錢包',

@@ -4,6 +4,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { isPaidOnPlatform } from '@/marketplace/case/caseRules';
 import { feeLabel, lengthText } from '@/marketplace/case/caseTexts';
 import { BoxStatus } from '@/net/records';
+import { isPassedOn } from '@/pages/confirmcase/more/lessonsTaken';
 import { beginSigning } from '../lessons/attendance';
 import { showRenewalOffer } from '../lessons/renewal';
 import { showScholarshipInfoDialog } from '../lessons/scholarship';
@@ -65,7 +66,9 @@ export const LessonAbortBox = ({ item }: { item: SystemItem }) => {
           `${feeLabel(record)}：$${record.Price ?? ''}`,
         ]
       : [roomText('studentcanceltutition')];
-  if (isPaidOnPlatform(record)) lines.push(roomText(isTutor ? 'salaryOfEnded' : 'phrase30'));
+  if (isPassedOn(record, item.createdAt)) {
+    if (!isTutor) lines.push(roomText('passedOn'));
+  } else if (isPaidOnPlatform(record)) lines.push(roomText(isTutor ? 'salaryOfEnded' : 'phrase30'));
   return <SystemBox item={item} tone={isVoid(item) ? 'over' : 'active'} heading={lines.join('\n')} />;
 };
 

@@ -52,9 +52,9 @@ export const LessonsTakenPicker = ({
   />
 );
 
-/** True once the money for the two prepaid lessons belongs to the tutor. */
-const isPassedOn = (record: MatchCaseRecord): boolean =>
-  prepaysTwoLessons(record) && serverTime() >= settlementTime(record);
+/** True if the money for the two prepaid lessons belongs to the tutor at this time. */
+export const isPassedOn = (record: Partial<MatchCaseRecord>, time = serverTime()): boolean =>
+  prepaysTwoLessons(record) && time >= settlementTime(record);
 
 /** True if lessons not taken are refunded when the student gives up a matched case. */
 export const isRefundable = (record: MatchCaseRecord): boolean =>
