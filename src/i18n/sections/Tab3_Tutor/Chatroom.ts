@@ -341,7 +341,8 @@ const locks = {
   tutorChatroomAgreement_Content2_suf: '，違規的帳戶會被封鎖。',
   tutorChatroomAgree: '我已閱讀並同意以上守則',
   lastStep: '最後一步',
-  bindInfo: '請先綁定信用卡或為錢包增值，即可與學生對話。配對成功前不會收費，但之前欠繳的平台費會即時扣除。',
+  bindInfo:
+    '請先綁定信用卡，或增值至錢包餘額有$300（小組個案$500），即可與學生對話。配對成功前不會收費，但之前欠繳的平台費會即時扣除。',
   whybind: '為何要綁定信用卡？',
   addValue: '增值',
   bindCard: '綁定信用卡',
