@@ -254,6 +254,28 @@ describe('a tutor without a card', () => {
   });
 });
 
+describe('a tutor who binds a card after applying', () => {
+  it.each(['', '?os=ios'])('finds on the return that the application has gone out: %s', async (path) => {
+    const { scene } = journey;
+    const CID = scene.post();
+    const phone = await openAs('TUTOR', 2006, { path });
+    await button(await openForm(phone, CID), '發送申請').click();
+    const lookAtCards = async () => {
+      await tap(phone, '綁定信用卡，優先聯絡學生', '綁定信用卡');
+      await journey.waitForRoute(phone, 'TutorWalletBindCreditCard');
+    };
+    await lookAtCards();
+    await button(phone, '返回').click();
+    await journey.untilAnswered(phone);
+    await lookAtCards();
+    scene.as(2006).does('wallet/bindCreditCard', { Token: 'tok_visa_4242_12_2030' });
+    await button(phone, '返回').click();
+    await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    await button(phone, '確認').click();
+    await journey.waitForRoute(phone, 'CaseList');
+  });
+});
+
 describe('a tutor in a row of similar cases', () => {
   it('goes on to the last one, applies there once after a refusal, and quits to where the row began', async () => {
     const allCaseId = [journey.scene.post(), journey.scene.post()];

@@ -1,13 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { PillButton } from '@/components/buttons/PillButton';
 import { AlertsModal } from '@/components/dialogs/AlertsModal';
+import { useLoad } from '@/components/loading/useLoad';
 import { SuccessPage } from '@/components/page/SuccessPage';
 import { type PageHandle, usePage } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { SentScene } from '@/img/scenes/ApplicationScenes';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { navigate } from '@/managers/navigation';
+import { navigate, replace } from '@/managers/navigation';
 import { useParams } from '@/managers/useParams';
 import { BindCardAdvantages } from '@/marketplace/money/BindCardAdvantages';
+import { loadWallet } from '@/marketplace/money/loading';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { getRelativelyHeight } from '@/tools/layout';
@@ -62,9 +66,22 @@ const AdvantagesReminder = ({ page }: { page: PageHandle }) => {
   );
 };
 
+/** A card sends the application at once. So whoever comes back with one finds the page that says so. */
+const useMoveOnWithCard = () => {
+  const isFocused = useIsFocused();
+  const [hasLeft, setHasLeft] = useState(false);
+  if (!isFocused && !hasLeft) setHasLeft(true);
+  const { value: wallet } = useLoad(loadWallet, { on: 'focus', enabled: hasLeft });
+  const isSent = isFocused && wallet?.isBindCreditCard;
+  useEffect(() => {
+    if (isSent) replace('TutorApplyCaseSuccess');
+  }, [isSent]);
+};
+
 /** Shown after the application of a tutor who has neither a card nor the deposit. */
 export const TutorApplyCaseSuccessRemind = () => {
   const page = usePage('S_Tutor_ApplySuccess_Remind');
+  useMoveOnWithCard();
   const showsAdvantages = AsyncStorageManager.getFirebaseConfig('show_new_apply_case_success_reminder');
   return (
     <>
