@@ -85,17 +85,18 @@ describe('a match', () => {
   });
 
   it.each([
-    [1, 0, 'SecondConfirmLessonTutorBank 1', 'PaymentSuccessTutorBank 0'],
-    [1, 1, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutor 0'],
-    [5, 0, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutorBank 0'],
+    [1, 0, 0, 'SecondConfirmLessonTutorBank 0', 'PaymentSuccessTutorBank 0'],
+    [1, 0, 1, 'SecondConfirmLessonTutorBank 1', 'PaymentSuccessTutor 0'],
+    [1, 1, 1, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutor 0'],
+    [5, 0, 0, 'SecondConfirmLessonTutor 0', 'PaymentSuccessTutorBank 0'],
   ] as const)(
-    'asks the tutor of type %i with payout state %i for a bank account or not',
-    (CaseType, MessageStatus, waiting, paid) => {
+    'asks the tutor of type %i with payout state %i, and %i at the match, for a bank account until there is one',
+    (CaseType, before, after, waiting, paid) => {
       const match = through(
         sampleMatch({ CaseType }),
         true,
-        { kind: 'agreed', MessageStatus },
-        { kind: 'matched', MessageStatus },
+        { kind: 'agreed', MessageStatus: before },
+        { kind: 'matched', MessageStatus: after },
       );
       expect(boxes(match)).toEqual([waiting, 'TutorSystemMessage 0', paid]);
     },

@@ -185,7 +185,7 @@ const unmasked = (item: ChatroomMessage): ChatroomMessage =>
 const withMatchMade = (match: Match): Match => {
   const readable = { ...match, messages: match.messages.map(unmasked) };
   const paid = withStatus(withProposalAccepted(readable), PaymentBoxStatus.paid, isUnpaid);
-  return withRecord(withStatus(paid, BoxStatus.done, isOpenBankBox), {
+  return withRecord(paid, {
     Status: CaseStatus.matched,
     ...(paysFirst(match.caseDetail) && { StudentPaymentTime: serverTime() }),
   });
@@ -222,12 +222,9 @@ const matched = (match: Match, { MessageStatus }: Agreement, isTutor: boolean): 
     return withBoxes(next, systemItem('SecondConfirm', { text: roomText('attend') }));
   if (!isTutor) return withBoxes(next, scholarshipBox(match.scholarshipAmount), paidBox(caseDetail));
   const text = roomText(isShortTermCourse(caseDetail) ? 'phrase0' : 'phrase0_CaseTypeTwo');
-  return withBoxes(
-    next,
-    MessageStatus === PAYOUT_READY
-      ? systemItem('PaymentSuccessTutor', { text })
-      : systemItem('PaymentSuccessTutorBank', { text: roomText('phrase1') }),
-  );
+  return MessageStatus === PAYOUT_READY
+    ? withBoxes(withStatus(next, BoxStatus.done, isOpenBankBox), systemItem('PaymentSuccessTutor', { text }))
+    : withBoxes(next, systemItem('PaymentSuccessTutorBank', { text: roomText('phrase1') }));
 };
 
 const paidAtOnce = (match: Match, scholarshipAmount: number): Match => {
