@@ -75,7 +75,7 @@ export const TutorEditProfileIntroPage = () => {
             />
           }
         >
-          <IntroBox {...intro} label={t(kind.intro)} placeholder={t('EditIntro.example')} />
+          <IntroBox {...intro} label={t(kind.intro)} placeholder={t('EditIntro.introExample')} />
         </ProfileSection>
         <ProfileSection title={experienceTitle}>
           <IntroBox {...experience} label={experienceTitle} placeholder={t('EditIntro.click')} />
