@@ -28,6 +28,6 @@ export const AccountDepositPayment = {
   uploadRecepit: '上傳收據',
   uploadDone: '已收到你的收據，我們會盡快核對。請勿重複付款。',
   uploaded: '已收到你的收據，我們會盡快核對。請勿重複轉賬。',
-  tryAgain: '未能登記這筆款項，請稍後再上傳收據，毋須再次付款。',
+  tryAgain: '未能登記這筆款項，請稍後再上傳收據或聯絡客服，毋須再次付款。',
   contactCS: '收據未能上傳，請再上傳一次或聯絡客服，毋須再次付款。',
 } as const;
