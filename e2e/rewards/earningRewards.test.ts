@@ -98,7 +98,7 @@ it('no lost reply costs a tutor a pass, or reads as a failure', async () => {
   await count.arrived;
   count.release();
   await answer(phone, '簽到成功');
-  await answer(phone, UNKNOWN, '重試');
+  await answer(phone, '不會重複領取', '重試');
   await showsCount(phone, 2);
 
   journey.scene.next('tutor/getMissionReward').actThenCut();

@@ -6,6 +6,7 @@ export const TutorDailyCheckinPage = {
   checkin: '立即簽到',
   checkinSuccess: '簽到成功',
   passNotFetched: '未能領取Tevrin Pass',
+  passUnknown: '連線中斷，未能確認是否已領取Tevrin Pass。請按「重試」領取，不會重複領取。',
   checkinFailure: '未能簽到',
   tutorMission: '導師任務',
   complete: '去完成',

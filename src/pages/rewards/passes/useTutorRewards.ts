@@ -7,7 +7,7 @@ import { textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { ask, createUniqueID } from '@/net/ask';
 import { askChecked } from '@/net/askChecked';
-import { type Failure, failureText } from '@/net/failureText';
+import { type Failure, failureText, mayStand } from '@/net/failureText';
 import type { TutorMission, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, mapResult, type Result } from '@/net/results';
@@ -117,7 +117,10 @@ export const useTutorRewards = (page: PageHandle) => {
 
   const tellOfNoPass = (failure: Failure, fetchPass: () => Promise<Result<unknown>>): true => {
     const retry = () => page.submit(fetchPass, { onFailure: (again) => tellOfNoPass(again, fetchPass) });
-    page.openDialog(retryNotice(text('passNotFetched'), failure, retry));
+    page.openDialog({
+      ...retryNotice(text('passNotFetched'), failure, retry),
+      ...(mayStand(failure) && { content: text('passUnknown') }),
+    });
     return true;
   };
 
