@@ -227,6 +227,24 @@ test('the chatroom stops asking for a payout account once it is saved', async ()
   await shows(phone, '已填寫');
 });
 
+test('nothing moves under a finger while the settings or a case load', async () => {
+  const phone = await openAccountTab(WITH_CARD);
+  const CID = journey.scene.post();
+  for (const [route, load, shown, comes] of [
+    ['AccountSettingPage', 'account/getAccountInfo', '刪除我的帳戶', '接收補習個案訊息'],
+    ['CaseInfo', 'account/getNickname', '$250', '陳小*'],
+  ] as const) {
+    const reply = journey.scene.next(load).hold();
+    await openRoute(phone, route, { ID: CID });
+    const text = phone.getByText(shown, { exact: true }).last();
+    await text.click({ trial: true });
+    const place = await text.boundingBox();
+    reply.release();
+    await shows(phone, comes);
+    expect(await text.boundingBox()).toEqual(place);
+  }
+});
+
 test('a tutor opens for invitations over a broken line, and keeps the preferred hours', async () => {
   const { account } = journey.scene.as(WITH_CARD);
   Object.assign(account.profile, { HourPerLessonPrefer: 1.5, TeachingVacancy: 5 });

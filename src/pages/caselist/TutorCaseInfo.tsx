@@ -69,7 +69,8 @@ const CasePage = ({ caseId }: { caseId: number | undefined }) => {
               <PageScroll hasMargins={false} bounces={false}>
                 <CaseDetail
                   data={data}
-                  nickName={hideString(nickName, 2)}
+                  // Until the name comes, a blank keeps its line free.
+                  nickName={hideString(nickName, 2) || ' '}
                   topBackgroundColor={Colors.Background1}
                 />
               </PageScroll>

@@ -67,40 +67,42 @@ export const AccountSettingPage = () => {
   return (
     <Page page={page} title={text('setting')} onBack={back}>
       <PageScroll hasMargins={false} bounces={false}>
-        <Loaded load={settings}>
-          {({ account, tutor }) => (
-            <>
-              <SignInLinks account={account} />
-              <View style={settingStyles.row}>
-                <Label words={text('receiveTutorialMsg')} />
-                <Toggle
-                  label={text('receiveTutorialMsg')}
-                  value={Boolean(account.flag?.tutorReceivePush)}
-                  onChange={setReceivePush}
-                />
-              </View>
-              <View style={settingStyles.row}>
-                <Buttons style={styles.explained} hitSlop={12} onPress={showAllowStudentApplyDialog}>
-                  <Label words={text('14daysTutorial')} />
-                  <Icon name="icon_info_grey" size={17} />
-                </Buttons>
-                <Toggle
-                  label={text('14daysTutorial')}
-                  value={Boolean(account.flag?.tutorOpenApply)}
-                  onChange={setOpenApply}
-                />
-              </View>
-              {account.flag?.tutorOpenApply && (
-                <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
-              )}
-              <LanguageRow />
-              <View style={settingStyles.row}>
-                <Label words={`${text('leastHourSetting')}: ${tutor.HourPerLessonPrefer}`} />
-                <SmallButton word={text('modify')} of={text('leastHourSetting')} onPress={chooseHours} />
-              </View>
-            </>
-          )}
-        </Loaded>
+        <View style={styles.rows}>
+          <Loaded load={settings}>
+            {({ account, tutor }) => (
+              <>
+                <SignInLinks account={account} />
+                <View style={settingStyles.row}>
+                  <Label words={text('receiveTutorialMsg')} />
+                  <Toggle
+                    label={text('receiveTutorialMsg')}
+                    value={Boolean(account.flag?.tutorReceivePush)}
+                    onChange={setReceivePush}
+                  />
+                </View>
+                <View style={settingStyles.row}>
+                  <Buttons style={styles.explained} hitSlop={12} onPress={showAllowStudentApplyDialog}>
+                    <Label words={text('14daysTutorial')} />
+                    <Icon name="icon_info_grey" size={17} />
+                  </Buttons>
+                  <Toggle
+                    label={text('14daysTutorial')}
+                    value={Boolean(account.flag?.tutorOpenApply)}
+                    onChange={setOpenApply}
+                  />
+                </View>
+                {account.flag?.tutorOpenApply && (
+                  <WindowRow tutor={tutor} restart={refreshOpenApplyDate} chooseVacancy={chooseVacancy} />
+                )}
+                <LanguageRow />
+                <View style={settingStyles.row}>
+                  <Label words={`${text('leastHourSetting')}: ${tutor.HourPerLessonPrefer}`} />
+                  <SmallButton word={text('modify')} of={text('leastHourSetting')} onPress={chooseHours} />
+                </View>
+              </>
+            )}
+          </Loaded>
+        </View>
         <DeleteAccount />
       </PageScroll>
       <ModalBottomSelector ref={sheet} />
@@ -146,6 +148,7 @@ const SmallButton = ({ word, of, onPress }: { word: string; of: string; onPress:
 );
 
 const styles = StyleSheet.create({
+  rows: { flexGrow: 1 },
   bold: { fontWeight: 'bold' },
   red: { color: Colors.NotificationRed },
   explained: { flexDirection: 'row', alignItems: 'center', gap: 6 },
