@@ -16,12 +16,16 @@ interface Geometry {
   viewport: { northeast: Point; southwest: Point };
 }
 
-const TIME_LIMIT = 10_000;
+/** In milliseconds. The whole screen is locked until the details are there. */
+const TIME_LIMITS = { autocomplete: 10_000, details: 3000 };
 
-const askService = async <Reply>(service: string, values: Record<string, string>): Promise<Reply> => {
+const askService = async <Reply>(
+  service: keyof typeof TIME_LIMITS,
+  values: Record<string, string>,
+): Promise<Reply> => {
   const query = new URLSearchParams({ ...values, key: setting('GOOGLE_API_KEY'), language: 'zh-HK' });
   const answer = await fetch(`${setting('GEOCODING_URL')}/maps/api/place/${service}/json?${query}`, {
-    signal: AbortSignal.timeout(TIME_LIMIT),
+    signal: AbortSignal.timeout(TIME_LIMITS[service]),
   });
   return answer.json();
 };
