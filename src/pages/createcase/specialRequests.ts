@@ -19,7 +19,7 @@ const REFUSAL =
 const HARMLESS = /唔該|不過|非常|絕對|[特性]別|[怕驚][醜羞生]|可[不唔]可以|有[無冇沒]|[不唔][要好]太/g;
 
 /** A tutor who is asked for, once every refusal is written 不. The 要 of 不要 and 不是要 asks for nobody. */
-const ASKED = /(?<!不.{0,2})[要想望][^不\s]*導師(?!.?不.?擾)/g;
+const ASKED = /(?<!不.{0,2})[要想望][^不\s]*[男女]導師(?!.?不.?擾)/g;
 
 /**
  * The sex that the requests ask for. In each wish the tutor counts who is asked for (唔識數學要女導師, 要女導師不要遲到), or who is

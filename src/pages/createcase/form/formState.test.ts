@@ -167,6 +167,7 @@ it.each([
   ['囡囡怕羞希望搵女導師', 'F'],
   ['阿仔唔乖一定要女導師', 'F'],
   ['不遲到優先女導師', 'F'],
+  ['希望導師有耐性 女導師優先', 'F'],
 ])('the request "%s" asks for a tutor of sex %s', (other, sex) => {
   expect(draftOf(formOf({ other }), {}).TutorSex).toBe(sex);
 });
