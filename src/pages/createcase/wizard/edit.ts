@@ -69,13 +69,13 @@ const afterPlace = ({ step, answers }: Edit, record: CaseDraft): EditOutcome => 
   return step === 'street' ? { changes: { ...changes, ...streetOf(answers) } } : { step: 'street' };
 };
 
-/** Asks for the level again if the new subjects don't have the old one. */
+/** Asks again for the details, which tell of the old subjects, and for the level if the new subjects don't have it. */
 const afterSubjects = ({ step, answers }: Edit): EditOutcome => {
   if (step === 'subjects' && asksLanguage(answers)) return { step: 'language' };
   const isLevelAsked = step === 'level' || step === 'subjectDetail';
   if (!isLevelAsked && !isLevelFor(answers.level, answers.subjects, answers.examType))
     return { step: 'level' };
-  if (step === 'level' && asksSubjectDetail(answers)) return { step: 'subjectDetail' };
+  if (step !== 'subjectDetail' && asksSubjectDetail(answers)) return { step: 'subjectDetail' };
   return {
     changes: {
       Subject: [...answers.subjects],

@@ -92,6 +92,18 @@ describe('an edit', () => {
     ['subject', piano, [{}], { Subject: ['instrument'], Subject_Other: 'piano', Lang: {} }],
     ['level', {}, [{ level: 'U' }, { subjectDetail: '統計' }], { Level: 'U', TextSubjectDetail: '統計' }],
     ['level', { TextSubjectDetail: '統計' }, [{ level: 'F5' }], { Level: 'F5', TextSubjectDetail: '' }],
+    [
+      'subject',
+      { Subject: ['math'], Level: 'ADULT', TextSubjectDetail: '微積分' },
+      [{ subjects: ['economics'], lang: { economics: 'en' } }, {}, { subjectDetail: '宏觀' }],
+      {
+        Subject: ['economics'],
+        Subject_Other: '',
+        Lang: { economics: 'en' },
+        Level: 'ADULT',
+        TextSubjectDetail: '宏觀',
+      },
+    ],
     ['tutorialmode1', home, [{ tutorialModeOne: 3 }], { TutorialMode1: 3 }],
     [
       'specialRequest',
