@@ -65,7 +65,7 @@ it('a parent posts a case through the wizard, once, although the first reply is 
 
 it('a copied case is changed on the review: a half-done edit leaves it alone, and no tutor comes along', async () => {
   const { scene } = journey;
-  const maths = scene.post({ TutorIDList: [2001] }, STUDENT);
+  const maths = scene.post({ TutorIDList: [2001], StudentSex: 'M' }, STUDENT);
   scene.post({ Subject: ['physics', 'chemistry'], TutorialMode1: 3, TutorialMode2: 1 }, STUDENT);
   const phone = await openHome('android');
   await tap(phone, '發出補習請求');
@@ -85,13 +85,24 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   expect(newCases()[2]).toMatchObject({
     Subject: ['math'],
     Time: scene.case(maths).Time,
-    StudentSex: 'F',
+    StudentSex: 'M',
     Price: 190,
     TutorIDList: [],
     TutorialMode1: 0,
     DetailAddress: STREET,
     AddressCoordinate: { longitude: 114.1694 },
   });
+});
+
+it('the copy of a case that lacks the sex of its child takes that of the profile, on an iPhone too', async () => {
+  Object.assign(journey.scene.case(journey.scene.post({}, STUDENT)), { StudentSex: null });
+  const phone = await openHome('ios');
+  await tap(phone, '發出補習請求');
+  await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
+  await phone.getByText('女', { exact: true }).filter({ visible: true }).waitFor();
+  await tap(phone, '確定');
+  await journey.waitForRoute(phone, 'RecomendTutor');
+  expect(newCases().at(-1)).toMatchObject({ StudentSex: 'F' });
 });
 
 it('the form posts to invited tutors what it last showed, and not the address of the student before', async () => {

@@ -23,8 +23,8 @@ export const ConfirmCaseV2 = () => {
   const isCopy = specialCase === 'copy';
   const [data, setData] = useState(() => ({ ...CaseDataManager.getData() }));
   const { post, isPosted } = usePosting(page, go_back_key);
-  /** False while the profile still sets the student's sex: the wizard leaves it open, and a copy takes it anew. */
-  const isSexSettled = useRef(!isCopy && data.StudentSex !== '');
+  /** False while the profile still sets the student's sex, which the wizard or an earlier case has left open. */
+  const isSexSettled = useRef(data.StudentSex !== '');
 
   const change = (changes: Partial<CaseDraft>) => setData((held) => ({ ...held, ...changes }));
   useOwnProfile('once', ({ Sex }) => {

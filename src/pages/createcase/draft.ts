@@ -80,4 +80,5 @@ export const copyOf = ({ CaseType, NumOfClass, TutorIDList, ...earlier }: CaseRe
   ChargeMode: 'fixed',
   PriceRange: [],
   TutorSex: 'Both',
+  StudentSex: earlier.StudentSex ?? '',
 });
