@@ -9,6 +9,7 @@ import {
   startForm,
   withLanguage,
   withLevel,
+  withMode,
   withRequests,
   withSubjects,
   withUnit,
@@ -32,6 +33,19 @@ it.each<[NewCaseParams, number, number]>([
 ])('opened with %j, the fee starts at %i and the slider at %i', (params, fee, minimum) => {
   const form = startForm(params, '');
   expect([form.fee, getMinimumPriceValue(priceFacts(form))]).toEqual([fee, minimum]);
+});
+
+it('whatever is chosen, an invited tutor is offered no less than the own price for it', () => {
+  const PriceSetting = { P5: { individual: 290, group: 200 }, F2: { individual: 320 } };
+  const form = startForm({ studentLevel: 'P5', defaultPrice: 290, PriceSetting }, '');
+  const english = withSubjects(form, ['english_overall'], '', '');
+  expect([
+    withSubjects(form, ['math'], '', '').fee,
+    withMode(form, 1).fee,
+    withLevel(withMode(form, 1), 'P5').fee,
+    withMode(withLevel(english, 'F2'), 0).fee,
+    withLevel(form, 'K').fee,
+  ]).toEqual([290, 200, 200, 320, 120]);
 });
 
 it('a flexible fee is posted at its lower end', () => {

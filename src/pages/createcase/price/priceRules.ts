@@ -37,6 +37,10 @@ const englishMinimum = ({ subjects, level }: PriceFacts): number | undefined =>
 
 const extra = ({ isFullTime }: PriceFacts): number => (isFullTime ? FULL_TIME_EXTRA : 0);
 
+/** What the invited tutor asks for the level, one-to-one or in a group; 0 without such a price. */
+const askedPrice = ({ priceSetting, level, isGroup }: PriceFacts): number =>
+  priceSetting?.[level]?.[isGroup ? 'group' : 'individual'] || 0;
+
 /** The invited tutor's price for the level. Without one, the lowest of `openerPrice` and the tutor's prices, or 0. */
 const getTutorPrice = ({ priceSetting, level, openerPrice = 0 }: PriceFacts): number =>
   priceSetting?.[level]?.individual || Math.min(openerPrice, ...pricesIn(priceSetting));
@@ -47,16 +51,20 @@ export const getMinimumPriceValue = (facts: PriceFacts): number =>
   Math.max(getTutorPrice(facts), PreLoadDataManager.getLevelMinPrice(facts.level, !facts.isGroup)) +
     extra(facts);
 
-/** The usual price of the level, at which the wizard starts. */
-export const levelPrice = ({ level, isGroup, subjects }: PriceFacts): number =>
-  PreLoadDataManager.getLevelDefaultPrice(level || FIRST_LEVEL, !isGroup, subjects);
+/** The usual price of the level, or what the invited tutor asks if that is more. The wizard starts at it. */
+export const levelPrice = (facts: PriceFacts): number =>
+  Math.max(
+    askedPrice(facts),
+    PreLoadDataManager.getLevelDefaultPrice(facts.level || FIRST_LEVEL, !facts.isGroup, facts.subjects),
+  );
 
 /** The form's first price, unless the page before has named one. */
 export const getDefaultPriceValue = (facts: PriceFacts): number =>
-  englishMinimum(facts) ?? levelPrice(facts) + extra(facts);
+  Math.max(askedPrice(facts), englishMinimum(facts) ?? levelPrice(facts) + extra(facts));
 
 /** If the table for English lacks the level, the main table's row is used. */
-export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examType: string): FeeRange => {
+export const suggestedRange = (facts: PriceFacts, examType: string): FeeRange => {
+  const { level, isGroup, subjects } = facts;
   const rangeOf = (row: string, table?: readonly string[]) =>
     PreLoadDataManager.getFlexibleSalary(
       row,
@@ -67,7 +75,8 @@ export const suggestedRange = ({ level, isGroup, subjects }: PriceFacts, examTyp
       table,
     );
   const row = level || FIRST_LEVEL;
-  return rangeOf(row, subjects) ?? rangeOf(row) ?? rangeOf('other') ?? [LOWEST_PRICE, LOWEST_PRICE];
+  const usual = rangeOf(row, subjects) ?? rangeOf(row) ?? rangeOf('other') ?? [LOWEST_PRICE, LOWEST_PRICE];
+  return raiseRange(usual, askedPrice(facts));
 };
 
 /** Raises the lower end to the minimum. A range that is entirely below the minimum keeps its width. */

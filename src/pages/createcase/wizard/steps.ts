@@ -2,7 +2,7 @@ import { LessonPlace, TimeMode } from '@/data/caseKinds';
 import type { NewCaseParams } from '@/managers/routeParams/createcase';
 import { listOf } from '../draft';
 import { isLevelFor } from '../levels';
-import { levelPrice } from '../price/priceRules';
+import { getMinimumPriceValue, levelPrice } from '../price/priceRules';
 import { type Answers, priceFacts, subjectsNeedingLanguage } from './answers';
 
 /** The wizard's pages with their questions. Progress and analytics use their indexes. */
@@ -73,6 +73,18 @@ const following = (run: Run): Step => {
   return pageAfter(step, run);
 };
 
+/** The price at which its question opens: the proposal, or a higher one from before. */
+const nextPrice = (answers: Answers): number => {
+  const facts = priceFacts(answers);
+  // For other lessons, an invited tutor's slider may begin above the price that the student has chosen.
+  const lowest = answers.price && answers.priceSetting ? getMinimumPriceValue(facts) : 0;
+  return Math.max(answers.price, levelPrice(facts), lowest);
+};
+
+/** True if the student hasn't moved the price proposed for an invited tutor, who may take less for other lessons. */
+const isTutorsProposal = (answers: Answers): boolean =>
+  Boolean(answers.priceSetting) && answers.price === levelPrice(priceFacts(answers));
+
 /** Goes to the next unanswered question. An area that is known already is not asked for again. */
 export const goNextPage = (run: Run): Run => {
   const { answers } = run;
@@ -80,11 +92,7 @@ export const goNextPage = (run: Run): Run => {
   if ((step === 'region' || step === 'area') && answers.address.length > 0)
     return { ...run, step: isHomeVisit(answers) ? 'street' : 'lessons' };
   if (step !== 'price') return { ...run, step };
-  return {
-    ...run,
-    step,
-    answers: { ...answers, price: Math.max(answers.price, levelPrice(priceFacts(answers))) },
-  };
+  return { ...run, step, answers: { ...answers, price: nextPrice(answers) } };
 };
 
 const preceding = (run: Run, hasPresetArea: boolean): Step => {
@@ -112,7 +120,7 @@ const unanswered = (answers: Answers): Partial<Record<Step, Partial<Answers>>> =
   area: { address: [] },
   street: { addressDetail: '', addressCoordinates: {} },
   lessons: { numLesson: 0 },
-  hours: { hourLesson: 0 },
+  hours: { hourLesson: 0, ...(isTutorsProposal(answers) && { price: 0 }) },
   price: { price: levelPrice(priceFacts(answers)) },
   timeMode: { time: {}, lessonSchedule: [] },
 });

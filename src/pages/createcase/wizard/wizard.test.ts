@@ -47,6 +47,19 @@ describe('the steps', () => {
     expect(goPreviousPage(runAt('timeMode', { level: 'P4', price: 300 }), {}).answers.price).toBe(160);
   });
 
+  it.each<[number, Partial<Answers>, number]>([
+    [290, { level: 'F1' }, 320],
+    [290, { tutorialModeTwo: 1 }, 200],
+    [290, { level: 'K' }, 120],
+    [310, { level: 'F1' }, 320],
+    [310, { level: 'F1', tutorialModeTwo: 1 }, 320],
+    [310, { tutorialModeTwo: 1 }, 310],
+  ])('at $%i for an invited tutor, lead back to the answers %j and on to $%i', (price, changes, next) => {
+    const priceSetting = { P5: { individual: 290, group: 200 }, F1: { individual: 320, group: 250 } };
+    const back = goPreviousPage(runAt('price', { level: 'P5', price, priceSetting }), {});
+    expect(goNextPage({ ...back, answers: { ...back.answers, ...changes } }).answers.price).toBe(next);
+  });
+
   it('ask for the street of a home visit in an area that the opener gave', () => {
     const params = { address: ['central'] };
     const run = withProfileLevel(runAt('place', { tutorialModeOne: 0 }, params), 'F3', params, true);
