@@ -52,20 +52,36 @@ describe('the filter', () => {
       year: expect.arrayContaining(['L3']),
     });
     expect(pickedSubjects(filter)).toEqual(['music']);
-    expect(getCorrectLevelArray(filter)).toContainEqual(expect.objectContaining({ id: 'F1' }));
   });
 
-  it('for an instrument alone offers its grades, and any subject until the instrument is named', () => {
+  it.each([
+    [[], { P1: true, L3: false }],
+    [['math', 'physics'], { P1: true, L3: false }],
+    [['instrument'], { P1: false, L3: true, advanced: false }],
+    [['math', 'instrument', 'language'], { P1: true, L3: true, advanced: true }],
+  ])('offers each level of the subjects %j once', (subject, offered) => {
+    const levels = getCorrectLevelArray({ subject }).map(({ id }) => id);
+    expect(levels).toEqual([...new Set(levels)]);
+    for (const [level, isOffered] of Object.entries(offered)) expect(levels.includes(level)).toBe(isOffered);
+  });
+
+  it('leaves the picker any subject until the instrument is named', () => {
     const subject = ['instrument'];
-    expect(getCorrectLevelArray({ subject })).toContainEqual(expect.objectContaining({ id: 'L3' }));
     expect(pickedSubjects({ subject })).toEqual([]);
     expect(pickedSubjects({ subject, otherValue: 'piano' })).toEqual(subject);
   });
 
-  it('drops the levels that the new subjects do not have', () => {
-    const filter = { year: ['P1', 'P2'] };
-    expect(withSubjects(filter, { subject: ['instrument'] }).year).toEqual([]);
+  it('drops just the levels that none of the new subjects has', () => {
+    const filter = { subject: ['math', 'instrument'], year: ['L3', 'P1', 'P2'] };
+    expect(withSubjects(filter, { subject: ['instrument'] }).year).toEqual(['L3']);
     expect(withSubjects(filter, { subject: ['math'] }).year).toEqual(['P1', 'P2']);
+    expect(filterChips(filter).map(({ rest }) => rest.year)).toEqual([
+      ['L3'],
+      ['P1', 'P2'],
+      ['P1', 'P2'],
+      ['L3', 'P2'],
+      ['L3', 'P1'],
+    ]);
     expect(withSubjects({ subject: ['math'] }, { subject: [], examType: 'IB' }).examType).toBeNull();
   });
 

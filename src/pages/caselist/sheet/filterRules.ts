@@ -3,14 +3,16 @@ import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { isSkill } from '@/data/subjects';
 import type { SorterEntry } from '@/net/records';
 import type { TutorFilter } from '@/session/SearchCaseManager';
-import { toggled, without } from '@/tools/lists';
+import { idsOf, toggled, without } from '@/tools/lists';
 import { searchFields, unfiltered } from '../list/caseSearch';
 
 export const ANY_FEE = { price: 0, maxPrice: 1000 } as const;
 
-/** A profile's filter can hold "instrument" and "language" beside school subjects, whose levels are shown then. */
+/** The levels of all subjects in the filter. A profile's can hold "instrument" and "language" beside others. */
 export const getCorrectLevelArray = ({ subject = [], examType }: TutorFilter) =>
-  levelsFor(subject.every(isSkill) ? subject : [], examType);
+  subject.length === 0
+    ? levelsFor([], examType)
+    : [...new Set(subject.flatMap((id) => levelsFor([id], examType)))];
 
 /** The subjects for the picker, which knows an instrument or a language only by its name. */
 export const pickedSubjects = ({ subject = [], otherValue }: TutorFilter) =>
@@ -22,12 +24,12 @@ export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherVal
 const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
   choice.subject?.length ? choice : { ...choice, examType: null, otherValue: null };
 
-/** Drops the levels if they belong to another kind of subject: they would find nothing. */
+/** Drops the levels that none of the new subjects has: they would find nothing. */
 export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
   const { year = [] } = filter;
   const choice = shownChoice(chosen);
-  const fits = getCorrectLevelArray(choice).some(({ id }) => id === year[0]);
-  return { ...filter, ...choice, year: fits ? year : [] };
+  const levels = idsOf(getCorrectLevelArray(choice));
+  return { ...filter, ...choice, year: year.filter((id) => levels.includes(id)) };
 };
 
 export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: string): TutorFilter => ({
@@ -36,7 +38,7 @@ export const withLevelToggled = ({ year = [], ...filter }: TutorFilter, id: stri
 });
 
 const withoutSubject = (filter: TutorFilter, id: string): TutorFilter =>
-  shownChoice({ ...filter, subject: without(filter.subject, id) });
+  withSubjects(filter, { ...filter, subject: without(filter.subject, id) });
 
 export interface FilterChip {
   kind: 'subject' | 'level' | 'area' | 'fee';
