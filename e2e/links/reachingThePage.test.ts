@@ -39,6 +39,7 @@ describe('the user whom it is meant for', () => {
     const { role, message, arrow, backKey = arrow } = target;
     const phone = await journey.openAs(role, USER[role], startedBy(message, role));
     await arrives(phone, target);
+    expect(journey.timesAsked('simpleLogin')).toBe(1);
     if (!backKey) return;
     await pressBack(phone);
     await journey.waitForRoute(phone, backKey);

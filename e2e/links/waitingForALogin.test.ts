@@ -70,8 +70,8 @@ describe('notifications', () => {
   });
 
   it('log in a user whom a link let in as a guest, and leave nothing of the guest', async () => {
-    const phone = await journey.openAs('STUDENT', 1001, startedBy('type=postsDetail&id=9001'));
-    await sees(phone, '二次方程溫習重點');
+    const phone = await journey.openAs('STUDENT', 1001, startedBy('type=caseProfile&id=3101'));
+    await sees(phone, '個案資料-3101');
     await follow(phone, { ...ROOM, userType: 'STUDENT' });
     await sees(phone, '請問星期六可以嗎？');
     await button(phone, '返回').click();

@@ -77,7 +77,7 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
     openHome(link.role);
     openWaitingLink();
   };
-  if (link.login === 'none' || storedRole !== link.role) return goWithoutLogin();
+  if (storedRole !== link.role) return goWithoutLogin();
   await LoginManager.autoLogin(link.role, {
     onSuccess: () => openHome(link.role),
     onFail: (reason) => (reason === 'NoConnection' ? openRoleChoice(reason) : goWithoutLogin()),

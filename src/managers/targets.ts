@@ -33,11 +33,8 @@ export const createCaseRoute = () => (deviceOS() === 'android' ? 'CreateCaseV2' 
 
 export interface LinkRow {
   role: UserType;
-  /**
-   * Whether the page needs a login: "needed" for logged-in users only, "tried" if it shows more after a login, "none"
-   * if it is the same for everybody.
-   */
-  login: 'needed' | 'tried' | 'none';
+  /** "needed" if only logged-in users see the page, "tried" if guests see it too. */
+  login: 'needed' | 'tried';
   /**
    * The role of this link is kept for the next start even if nobody has a saved login, so that the start doesn't ask
    * for it.
@@ -153,7 +150,7 @@ const linkTargets: Record<string, LinkRow> = {
   },
   postsDetail: {
     role: 'STUDENT',
-    login: 'none',
+    login: 'tried',
     open: ({ PID }) => PID && navigate('StudentSharePostsDetail', { PID }),
   },
 };
