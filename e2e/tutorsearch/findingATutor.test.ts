@@ -132,17 +132,29 @@ it("an order chosen before the child's area has come doesn't search without it",
   ]);
 });
 
-it("a filter sheet opened before the child's area has come doesn't leave it out", async () => {
-  const phone = await journey.openAs('STUDENT', 1001);
-  await journey.untilAnswered(phone);
-  const student = journey.scene.next('student/getStudentInfo').hold();
-  await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
-  await student.arrived;
-  await button(phone, '篩選').click();
-  await phone.getByRole('radio', { name: '女' }).click();
-  student.release();
-  await expect.poll(() => searches().at(-1)).toMatchObject({ Sex: 'F', Expected_teach_area: ['mong_kok'] });
-});
+it.each([
+  { areas: ['mong_kok'], further: [['mong_kok']] },
+  { areas: [], further: [] },
+])(
+  'a filter set before the areas $areas of the child are known leads to further searches in $further',
+  async ({ areas, further }) => {
+    journey.account('STUDENT', 1001).profile.Location = areas;
+    const phone = await openOn(journey, 'STUDENT', 1001, 'SearchCase', { passSubjectId: 'physics' });
+    await rows(phone).first().waitFor();
+    await journey.untilAnswered(phone);
+    const student = journey.scene.next('student/getStudentInfo').hold();
+    await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
+    await student.arrived;
+    await button(phone, '篩選').click();
+    await phone.getByRole('radio', { name: '女' }).click();
+    await expect.poll(() => searches().at(-1)).toMatchObject({ Sex: 'F' });
+    const before = searches().length;
+    student.release();
+    await journey.untilAnswered(phone);
+    const asked = () => searches().slice(before);
+    await expect.poll(() => asked().map((fields) => fields.Expected_teach_area)).toEqual(further);
+  },
+);
 
 it('the list brings further pages as it is scrolled, and another order starts at its top', async () => {
   journey.scene.staff.many({ tutors: 200 });

@@ -74,7 +74,9 @@ export const useSearch = ({
   };
 
   const addAreas = useEffectEvent((location: string[]) => {
-    if (query.filter.location.length === 0) setFilter({ ...query.filter, location });
+    const { filter, time } = query;
+    const isAddition = location.length > 0 && filter.location.length === 0;
+    if (time === 0 || isAddition) setFilter({ ...filter, location });
   });
   const start = useEffectEvent(() => {
     const { filter } = query;
