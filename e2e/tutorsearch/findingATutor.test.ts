@@ -179,14 +179,41 @@ it('the list brings further pages as it is scrolled, and another order starts at
   expect((await rows(phone).first().boundingBox())?.y).toBeGreaterThan(100);
 });
 
-it("a search opened from a case is for that child and exam, not for the student's own level", async () => {
-  const caseId = journey.scene.post({ Level: 'I11', Subject: ['math'], ExamType: 'IB' }, 1002);
-  const phone = await openOn(journey, 'STUDENT', 1002, 'StudentCaseApplications', { caseId });
-  await phone.getByRole('dialog', { name: '小提示' }).waitFor();
-  await phone.keyboard.press('Escape');
-  await button(phone, '立即邀請導師').click();
-  await rows(phone).first().waitFor();
-  expect(searches().at(-1)).toMatchObject({ studentLevel: ['I11'], ExamType: 'IB' });
+it('a search opened from a case is for that child, whatever was searched last, and not by what the family typed', async () => {
+  const storage = {
+    NEVER_SHOW_STUDENT_APPLY: true,
+    StudentFilter: { key: [1002], 1002: { subject: ['physics'], level: ['F5'] } },
+  };
+  const phone = await journey.openAs('STUDENT', 1002, { storage });
+  const searchFor = async (record: object) => {
+    const before = searches().length;
+    await openRoute(phone, 'StudentCaseApplications', { caseId: journey.scene.post(record, 1002) });
+    await button(phone, '立即邀請導師').click();
+    await expect.poll(() => searches().length).toBe(before + 1);
+    await rows(phone).first().waitFor();
+    const { Expected_Teach_Subject, Expected_Teach_Instrument, ExamType, studentLevel } =
+      searches().at(-1) ?? {};
+    return { Expected_Teach_Subject, Expected_Teach_Instrument, ExamType, studentLevel };
+  };
+  expect(await searchFor({ Subject: ['math'], ExamType: 'IB', Level: 'I11' })).toEqual({
+    Expected_Teach_Subject: ['math'],
+    ExamType: 'IB',
+    studentLevel: ['I11'],
+  });
+  const typed = { Subject_Other: '編程' };
+  expect(await searchFor({ ...typed, Subject: ['other'], ExamType: 'IB', Level: 'I12' })).toEqual({
+    studentLevel: ['I12'],
+  });
+  expect(await searchFor({ ...typed, Subject: ['other', 'math'], Level: 'P3' })).toEqual({
+    Expected_Teach_Subject: ['math'],
+    studentLevel: ['P3'],
+  });
+  const instrument = { Expected_Teach_Subject: ['instrument'], studentLevel: ['L3'] };
+  expect(await searchFor({ ...typed, Subject: ['instrument'], Level: 'L3' })).toEqual(instrument);
+  expect(await searchFor({ Subject_Other: 'piano', Subject: ['instrument'], Level: 'L3' })).toEqual({
+    ...instrument,
+    Expected_Teach_Instrument: ['piano'],
+  });
 });
 
 it('a language has its levels of its own, also where a tutor is contacted', async () => {

@@ -1,3 +1,5 @@
+import { lookup } from '@/data/lookup';
+import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { isSkill } from '@/data/subjects';
 import { navigate, push } from '@/managers/navigation';
 import type { RouteParams } from '@/managers/routeParams';
@@ -8,10 +10,15 @@ import { isManualCase, type SomeCase } from './caseRules';
 /** Always opens a new page. One that is already open below may hold the answers of a case that has been posted. */
 export const openCreateCase = (params?: RouteParams['CreateCase']): void => push(createCaseRoute(), params);
 
-/** Starts a search for another tutor: for the child and the exam of the case. */
+const skills = [...PreLoadDataManager.musicInstrument, ...PreLoadDataManager.languageData];
+
+/**
+ * Starts a search for another tutor: for the child and the exam of the case. The name of an instrument or a language is
+ * left out if the family typed it: no tutor can be found by it.
+ */
 export const searchParamsOf = (record: SomeCase): SearchCaseParams => ({
   passSubjectId: record.Subject,
-  otherValue: record.Subject?.some(isSkill) ? record.Subject_Other : null,
+  otherValue: record.Subject?.some(isSkill) ? lookup(skills, record.Subject_Other, 'id', null) : null,
   examType: record.ExamType || null,
   level: record.Level,
 });

@@ -21,6 +21,8 @@ describe('the filter', () => {
     [{ subject: ['instrument'], level: ['L3'] }, 'F4', 'L3'],
     [{ subject: ['language'], level: [] }, 'F4', undefined],
     [{ level: ['L3'] }, 'F4', 'F4'],
+    [{ level: ['I12'] }, 'F4', 'I12'],
+    [{}, 'I12', undefined],
     [{ subject: ['ielts'], level: ['ielts'] }, 'F4', 'F4'],
   ])('%j, for a student of %s, searches the level %s', (part, own, level) =>
     expect(withFittingLevel(filterOf(part), own).level?.[0]).toBe(level),

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
 import { usePush } from '@/components/page/usePush';
+import { OTHER } from '@/components/pickers/subjectRules';
 import { sameId } from '@/data/lookup';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
@@ -137,7 +138,7 @@ export const useApplicants = () => {
     searchTutors: () =>
       navigate('SearchCase', {
         ...searchParamsOf(record ?? {}),
-        passSubjectId: subjects[0],
+        passSubjectId: subjects.find((id) => id !== OTHER),
         from: from === 'ChatRoomHistory' ? from : undefined,
       }),
   };

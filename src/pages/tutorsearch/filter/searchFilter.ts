@@ -1,8 +1,9 @@
+import { OTHER } from '@/components/pickers/subjectRules';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import type { StudentFilter } from '@/session/SearchCaseManager';
 import { without } from '@/tools/lists';
-import { getSubjectMode, isTaught, levelsOf, readLevel } from '../subjectKinds';
+import { getSubjectMode, isTaught, kindOfLevel, levelsOf, readLevel } from '../subjectKinds';
 import { wantedHours } from './wantedHours';
 
 export interface SearchFilter extends StudentFilter {
@@ -30,16 +31,23 @@ export const emptyFilter = (): SearchFilter => ({
   Career: undefined,
 });
 
-/** Changes the subjects. Without a subject, exam system, instrument and language are cleared too. */
+/**
+ * Changes the subjects, without one that a family typed: no tutor can be found by it. Without any subject, exam system,
+ * instrument and language are cleared too.
+ */
 export const withSubjects = (filter: SearchFilter, subjects?: string | readonly string[]): SearchFilter => {
-  const subject = [subjects ?? []].flat().filter(Boolean);
+  const subject = [subjects ?? []].flat().filter((id) => id && id !== OTHER);
   return subject.length > 0
     ? { ...filter, subject }
     : { ...filter, subject, examType: null, otherValue: null };
 };
 
-/** If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. */
+/**
+ * If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. Without a
+ * subject, an international level stays: a case with a typed subject is searched by its level alone.
+ */
 export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
+  if (filter.subject.length === 0 && kindOfLevel(readLevel(filter.level)) === 'international') return filter;
   const kind = getSubjectMode(filter.subject, filter.examType);
   const isFitting = (level?: string) => levelsOf(kind).some(({ id }) => id === level);
   const level = [readLevel(filter.level), ownLevel].find(isFitting);

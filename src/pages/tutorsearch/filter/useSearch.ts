@@ -80,7 +80,7 @@ export const useSearch = ({
   });
   const start = useEffectEvent(() => {
     const { filter } = query;
-    const saved = filter.subject.length === 0 && savedFilter.read();
+    const saved = filter.subject.length === 0 && !filter.level && savedFilter.read();
     if (saved) return search({ filter: saved });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
