@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { UnreadMsgEntry } from '@/net/records';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import type { SomeCase } from './caseRules';
+import { type SomeCase, withChosenFee } from './caseRules';
 import { feeLabel, feeText, feeUnitText, lengthText, priceUnitText } from './caseTexts';
 import { newsOf, previewText, withRoomRead } from './chat/lastMessage';
 import { isShowOldPriceModeTag, levelAndDistrictText, paperLanguage } from './detail/caseHeading';
@@ -26,6 +26,18 @@ it.each<[SomeCase, string]>([
   [{ Price: 120, TutorialMode2: 1, SalaryBase: 0.75 }, '$120/每人每45分鐘'],
 ])('the fee of %j reads %s', (record, text) => {
   expect(feeText(record) + feeUnitText(record)).toBe(text);
+});
+
+it.each([
+  [{ Status: 0 }, '$160-$230'],
+  [{ Status: 0, Price: 200 }, '$200'],
+  [{ Status: 2 }, '$160-$230'],
+  [{ Status: 3 }, '$160'],
+  [{ Status: 0, isContinuedCase: true }, '$160'],
+  [{ Status: 102 }, '$160'],
+])('the flexible fee of the chatroom %o reads %s', (room, text) => {
+  const posted = { ChargeMode: 'flexible' as const, Price: 160, PriceRange: [160, 230] };
+  expect(feeText(withChosenFee({ ...posted, ...room }))).toBe(text);
 });
 
 it.each<[SomeCase, string]>([

@@ -92,6 +92,15 @@ export const lessonHours = (record: SomeCase): number => (record.HourPerLesson ?
 export const lowestFee = ({ ChargeMode, PriceRange, Price }: SomeCase): number | undefined =>
   (ChargeMode === 'flexible' && PriceRange?.[0]) || Price;
 
-/** A chatroom's case shows the range it was posted with, until the two have chosen another fee than its lower end. */
-export const withChosenFee = <Room extends SomeCase>(room: Room): Room =>
-  room.Price && room.Price !== room.PriceRange?.[0] ? { ...room, ChargeMode: 'fixed' } : room;
+/**
+ * A chatroom's case shows the range it was posted with, until the two have agreed, or have chosen another fee than its
+ * lower end.
+ */
+export const withChosenFee = <Room extends SomeCase & WithStatus & { isContinuedCase?: boolean }>(
+  room: Room,
+): Room => {
+  const isAgreed = room.Status >= CaseStatus.awaitingPayment || room.isContinuedCase;
+  return room.Price && (isAgreed || room.Price !== room.PriceRange?.[0])
+    ? { ...room, ChargeMode: 'fixed' }
+    : room;
+};
