@@ -20,6 +20,7 @@ import type { CaseRecord, StudentTransaction } from '@/net/records';
 import { requests } from '@/net/requests';
 import { done, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { isPaymentOf } from './payment/amounts';
 
 const PAGE_SIZE = 20;
 
@@ -81,7 +82,7 @@ const Row = ({ row }: { row: HistoryRow }) => {
   return (
     <TransactionRow
       look={studentLook(row)}
-      details={row.paidCase && <LessonDetail paidCase={row.paidCase} />}
+      details={row.paidCase && <LessonDetail paidCase={row.paidCase} row={row} />}
       deductions={[
         { label: text('scholarship'), amount: row.ScholarshipApplied },
         { label: text('coupon'), amount: row.CouponPrice },
@@ -90,7 +91,7 @@ const Row = ({ row }: { row: HistoryRow }) => {
   );
 };
 
-const LessonDetail = ({ paidCase }: { paidCase: CaseRecord }) => {
+const LessonDetail = ({ paidCase, row }: { paidCase: CaseRecord; row: HistoryRow }) => {
   const factors = [
     priceOfAllText(paidCase),
     !isQuickMatch(paidCase) && text('eachlesson') + lengthText(paidCase),
@@ -101,9 +102,11 @@ const LessonDetail = ({ paidCase }: { paidCase: CaseRecord }) => {
       <ButtonsRow size={Sizes.T6} color={Colors.DarkGray}>
         {(subjectNames(paidCase)[0] ?? '') + text('course')}
       </ButtonsRow>
-      <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
-        {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}
-      </ButtonsRow>
+      {isPaymentOf(row, paidCase) && (
+        <ButtonsRow size={Sizes.T9} color={Colors.RegularGray} textAlign="right" viewStyles={styles.fee}>
+          {`${text('transactiondetail')}\n${factors.filter(Boolean).join(' x ')}`}
+        </ButtonsRow>
+      )}
     </View>
   );
 };

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import type { CoursePayment } from '@/managers/routeParams/studentwallet';
-import type { StudentTransactionHistoryEntry } from '@/net/records';
+import type { CaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
 import {
   amountToPay,
   billOf,
   bookingFee,
   courseAmount,
   getPlatformCharge,
+  isPaymentOf,
   lastDiscount,
   NO_DISCOUNT,
 } from './amounts';
@@ -35,6 +36,17 @@ test.each([
   [2000, 4, 0],
 ])('a tuition of 1600 less %s in %s lessons earns %s', (off, count, charge) => {
   expect(getPlatformCharge(1600, scholarship(off), count)).toBe(charge);
+});
+
+test.each([
+  [{ Amount: 750 }, true],
+  [{ Amount: -750 }, true],
+  [{ Amount: 630, ScholarshipApplied: 120 }, true],
+  [{ Amount: 750, CouponPrice: 50 }, true],
+  [{ Amount: 1080 }, false],
+])('whether two lessons of 1.5 hours at $250 explain the payment %o: %s', (payment, explains) => {
+  const paidCase = { CaseType: 5, Price: 250, HourPerLesson: 1.5, NumOfClass: 2 } as CaseRecord;
+  expect(isPaymentOf({ Action: 'CM', Status: 1, ApplyDate: 1, ...payment }, paidCase)).toBe(explains);
 });
 
 test('a premium booking costs by its kind', () => {

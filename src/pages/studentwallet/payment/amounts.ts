@@ -3,7 +3,12 @@ import type { CoursePayment, PremiumBookingDetail } from '@/managers/routeParams
 import { tuitionOf } from '@/marketplace/case/tuition';
 import { toCents } from '@/marketplace/money/balance';
 import { earnedScholarship } from '@/marketplace/money/scholarship';
-import type { MatchCaseRecord, StudentTransactionHistoryEntry } from '@/net/records';
+import type {
+  CaseRecord,
+  MatchCaseRecord,
+  StudentTransaction,
+  StudentTransactionHistoryEntry,
+} from '@/net/records';
 
 const FIRST_PERIOD_SHARE = 0.85;
 
@@ -29,6 +34,14 @@ export const isCoursePayment = (paidFor: MatchCaseRecord | CoursePayment): paidF
 export const priceOf = (paidFor: MatchCaseRecord | CoursePayment): number | undefined => {
   if (!isCoursePayment(paidFor)) return tuitionOf(paidFor);
   return Number.parseFloat(String(paidFor.Price)) >= 0 ? Number(paidFor.Price) : undefined;
+};
+
+/** Whether the case's tuition explains this payment. After a renewal, the payments of earlier terms had other terms. */
+export const isPaymentOf = (payment: StudentTransaction, paidCase: CaseRecord): boolean => {
+  const { Amount, ScholarshipApplied = 0, CouponPrice = 0 } = payment;
+  const paid = Math.abs(Amount);
+  const tuition = tuitionOf(paidCase);
+  return tuition === paid || tuition === toCents(paid + ScholarshipApplied + CouponPrice);
 };
 
 export const amountToPay = (price: number, balance: number, { scholarship, couponValue }: Discount): number =>

@@ -33,11 +33,16 @@ const dateText = (time?: number) => (time ? inHongKong(time).format('DD-MM-YYYY'
 const termsOf = (record: MatchCaseRecord) =>
   record.CaseType === CaseType.premiumTutor ? { ...record, Price: record.TutorPrice ?? 0 } : record;
 
-const termsText = (record: MatchCaseRecord, terms: SomeCase) => {
+/** True if the salary is for a term before the last renewal. The record only has the price and hours of the present one. */
+const isOfEarlierTerm = ({ LessonStartTime }: SalaryDetail, record: MatchCaseRecord) =>
+  Boolean(record.LessonDateTimeRecord?.length) &&
+  !record.LessonDateTime?.some(({ Time }) => Time === LessonStartTime);
+
+const termsText = (record: MatchCaseRecord, terms?: SomeCase) => {
   const place = isOnlineCase(record)
     ? PreLoadDataManager.getTutorialModeOneData(record.TutorialMode1)
     : PreLoadDataManager.getAddressName(firstArea(record));
-  return [PreLoadDataManager.getLevelOfCase(record.Level), place, `${priceOfAllText(terms)}`]
+  return [PreLoadDataManager.getLevelOfCase(record.Level), place, terms && priceOfAllText(terms)]
     .filter(Boolean)
     .join(' ');
 };
@@ -53,9 +58,10 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
   const { LessonFinished, LessonAbsent, PenaltyAmount, PaymentMethod } = salary;
   const period = salary.LessonPriceGroup?.find(({ LessonTime }) => LessonTime === salary.LessonStartTime);
   if (!period) return [];
-  const terms = termsOf(record);
+  const terms = isOfEarlierTerm(salary, record) ? undefined : termsOf(record);
   const method = typeof PaymentMethod === 'number' ? METHODS[PaymentMethod] : undefined;
-  const hasLessons = typeof LessonFinished === 'number' && terms.HourPerLesson;
+  const hasLessons = typeof LessonFinished === 'number' && (!terms || terms.HourPerLesson);
+  const hours = terms ? `(${lessonHours(terms)}${text('hrperc')})` : '';
   return [
     {
       label: text('firstDate'),
@@ -65,7 +71,7 @@ export const salaryLines = (salary: SalaryDetail, record: MatchCaseRecord): Sala
     { label: text('detail'), value: termsText(record, terms) },
     {
       label: text('completeLesson'),
-      value: hasLessons ? `${LessonFinished}${text('cl')}(${lessonHours(terms)}${text('hrperc')})` : '-',
+      value: hasLessons ? `${LessonFinished}${text('cl')}${hours}` : '-',
     },
     { label: text('earntotal'), value: `$${Math.max(0, salary.Amount)}` },
     { label: text('missCourse'), value: LessonAbsent ? String(LessonAbsent) : '' },
