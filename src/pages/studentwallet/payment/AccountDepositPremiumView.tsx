@@ -26,7 +26,7 @@ export const AccountDepositPremiumView = ({
 }: PremiumViewProps) => {
   const [discount, setDiscount] = useState(NO_DISCOUNT);
   const kind = bookingKind(booking, isMatchedBefore);
-  const coupons = useLoad(() => loadCoupons(fitsBooking), { enabled: kind === 'renewal' });
+  const coupons = useLoad(() => loadCoupons(fitsBooking), { enabled: kind === 'renewal', on: 'focus' });
   const tuition = tuitionOf(booking);
   if (tuition === undefined) return <NoPrice />;
   const fee = bookingFee(tuition, kind);

@@ -62,6 +62,7 @@ export const StudentAccountDepositView = ({
   const { discount, choose, referral } = useDiscount(lastDiscount(history.value ?? [], scholarship));
   const coupons = useLoad(() => loadCoupons((held) => fitsPayment(held, caseDetail)), {
     enabled: !isHideCoupon,
+    on: 'focus',
   });
   if (price === undefined) return <NoPrice />;
   const bill = billOf(

@@ -1,6 +1,7 @@
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
-import { Carousel } from '@/components/lists/Carousel';
+import { Carousel, type CarouselHandle } from '@/components/lists/Carousel';
 import { FailedStrip } from '@/components/loading/LoadViews';
 import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
@@ -11,6 +12,7 @@ import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
 import { navigate } from '@/managers/navigation';
 import type { CouponListItem } from '@/net/records';
+import { serverTime } from '@/platform/clock';
 import { getFormattedDateString } from '@/tools/dates';
 import { discountQuestion } from '../../coupons/discountQuestion';
 import { type Discount, NO_DISCOUNT } from '../amounts';
@@ -33,17 +35,19 @@ interface DiscountCardsProps {
 /** Cards to swipe through: enter a code, use the whole scholarship, or use a coupon. */
 export const DiscountCards = (props: DiscountCardsProps) => {
   const { page, scholarship, coupons, offerOf, expiryPattern, tellsAddedCode, onChoose } = props;
+  const [openedAt] = useState(serverTime);
+  const carousel = useRef<CarouselHandle>(null);
+  const cardsBefore = scholarship > 0 ? 2 : 1;
 
   const onNavigateBack = (code: string) => {
-    coupons.reload();
     if (!tellsAddedCode) return;
     const title = t('Tab3_Student.StudentDiscountTopUpPage.addCoupon') + code;
     page.openDialog({ title, middleWord: t('General.confirm2') });
   };
   const offer = (what: 'Scholarship' | 'Coupon', discount: Discount) =>
     page.openDialog(discountQuestion(what, () => onChoose(discount)));
-  const couponCard = (coupon: CouponListItem) => {
-    const { Code, CreateTime, ExpiredTime } = coupon;
+  const couponCard = (coupon: CouponListItem, place: number) => {
+    const { Code, CreateTime = 0, ExpiredTime } = coupon;
     const offered = offerOf(coupon);
     return (
       offered && (
@@ -53,6 +57,8 @@ export const DiscountCards = (props: DiscountCardsProps) => {
           note={`${words('expiryDate')}: ${getFormattedDateString(ExpiredTime, expiryPattern) ?? '-'}`}
           color={Colors.SecondaryOrange}
           onPress={() => offer('Coupon', offered.discount)}
+          // Brings a coupon in sight that was entered since the page opened.
+          onLayout={() => CreateTime > openedAt && carousel.current?.turnTo(cardsBefore + place)}
         />
       )
     );
@@ -61,7 +67,7 @@ export const DiscountCards = (props: DiscountCardsProps) => {
   return (
     <View>
       <SectionTitle text={words('couponOrScholarship')} />
-      <Carousel>
+      <Carousel ref={carousel}>
         <Buttons
           style={[styles.card, styles.entry]}
           onPress={() => navigate('StudentCouponScan', { onNavigateBack })}
@@ -79,7 +85,7 @@ export const DiscountCards = (props: DiscountCardsProps) => {
             onPress={() => offer('Scholarship', { ...NO_DISCOUNT, scholarship })}
           />
         )}
-        {coupons.value?.map(couponCard)}
+        {coupons.value?.filter(offerOf).map(couponCard)}
       </Carousel>
       {coupons.failed && <FailedStrip text={t('Payment.couponsFailed')} onRetry={coupons.reload} />}
     </View>
@@ -91,10 +97,11 @@ interface ValueCardProps {
   note: string;
   color: string;
   onPress: () => void;
+  onLayout?: () => void;
 }
 
-const ValueCard = ({ value, note, color, onPress }: ValueCardProps) => (
-  <Buttons style={styles.card} onPress={onPress}>
+const ValueCard = ({ value, note, color, ...touch }: ValueCardProps) => (
+  <Buttons style={styles.card} {...touch}>
     <View style={[styles.strip, { backgroundColor: color }]} />
     {value !== '' && (
       <ButtonsRow bold size={Sizes.textExtraLarge} color={color}>
