@@ -82,6 +82,7 @@ export const LiveCourse = {
     language: '請選擇筆記語言:',
     terms: '提交訂單即同意服務條款、私隱條款等等。',
     submit: '提交訂單',
+    status: '查看報名狀況',
     addressNeeded: '請輸入順豐直送地址',
     languageNeeded: '請選擇筆記語言',
     earlierStands:

@@ -74,7 +74,7 @@ export const StudentTutorialRegisterPage = () => {
         {words('order.terms')}
       </Line>
       <PillButton
-        text={isPlaced ? t('Course.enter') : words('order.submit')}
+        text={words(isPlaced ? 'order.status' : 'order.submit')}
         onPress={() => place(course, order)}
       />
     </View>
