@@ -3,7 +3,7 @@ import type { CourseRecord } from '@/net/records';
 import { isAttendanceTime } from './applied/courseWindows';
 import { tutorVideoPage } from './common/tutorVideoPage';
 import { chipsOf } from './list/chips';
-import { dueFor } from './order/handOff';
+import { dueFor, handOff } from './order/handOff';
 import { searchPickupPoints } from './order/orderRules';
 import { commandsFor } from './video/playerBridge';
 
@@ -26,6 +26,14 @@ test.each<[string, Partial<CourseRecord>, number, number]>([
 ])('what is due: %s', (_name, course, price, addOns) => {
   const { Price, AdditionItem } = dueFor({ Code: 'A', Price: 500, ...course }, 1);
   expect([Price, AdditionItem.length]).toEqual([price, addOns]);
+});
+
+test.each([
+  [50, false],
+  [51, true],
+])("a course for $%s offers the old student's discount: %s", (Price, isOffered) => {
+  const { caseDetail } = handOff({ Code: 'A', isEnableReferral: true }, { Price, AdditionItem: [] });
+  expect(caseDetail.isEnableReferral).toBe(isOffered);
 });
 
 test('attendance counts from just after half an hour before any live lesson to its end', () => {

@@ -12,7 +12,7 @@ const FACTS =
   'ApplyNumber PreviousPrice Price RegisterDeadline RemainQuota CourseStartTime CourseEndTime CourseDuration Lesson';
 const CONTENT = 'TutorDetail CourseDetail CourseLessonDate isMasterCourse CourseOption';
 const OWN = 'isRegistered isOldStudent DiscountOldStudent StudentInfo';
-const PAYING = `${OWN} PaymentDeadline EarlyBirdDeadline DiscountEarlyBird`;
+const PAYING = `${OWN} PaymentDeadline EarlyBirdDeadline DiscountEarlyBird isEnableReferral`;
 const REMARK = 'isRequiredField RequiredFieldDesp';
 const OPTION = 'Type Level ApplyNumber CourseStartTime RegisterDeadline RemainQuota CourseDuration';
 const TUTOR = 'TutorDetail.Sex TutorDetail.Nickname TutorDetail.Icon';
@@ -33,7 +33,7 @@ export const FIELDS = {
   next: fields(`${OFFER} CourseLessonDate RegisterDeadline isRegistered`),
   order: fields(
     `${FACTS} Type ${CONTENT} AdditionItem Subject NextCourse`,
-    `${PAYING} isEnableReferral ${REMARK} isSFAddress`,
+    `${PAYING} ${REMARK} isSFAddress`,
   ),
   applied: fields(
     `${FACTS} Code isEnableReferral CreateTime TutorDetail.Nickname CourseDetail.Title CourseDetail.ClassLocation CourseDetail.SOneImage DiscountEarlyBird EarlyBirdDeadline Type NextCourse TID`,

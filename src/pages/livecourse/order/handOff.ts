@@ -27,7 +27,7 @@ export const handOff = (course: CourseRecord, { Price, AdditionItem }: Due) => {
     Price: Math.max(Price, 0),
     CaseType: CaseType.coursePayment,
     NumOfClass: course.Lesson,
-    isEnableReferral: course.isEnableReferral,
+    isEnableReferral: course.isEnableReferral && Price > NO_COUPONS_UP_TO,
     AdditionItem,
     PaymentDeadline: paymentDeadlineOf(course),
   };
