@@ -168,14 +168,27 @@ test('whoever has sent a receipt reads so before paying again', async () => {
 test('a parent enters a coupon and pays the rest on the web; a refused or cancelled attempt pays nothing', async () => {
   const { room, caseDetail } = agreedCase();
   const { phone, told } = await openPayment({ caseDetail });
+  const isInSight = async (card: string) => {
+    const { x = 0, width = 0 } = (await phone.getByRole('button', { name: card }).boundingBox()) ?? {};
+    const middle = x + width / 2;
+    return middle > 0 && middle < 375;
+  };
+  const enter = async (code: string) => {
+    await phone.getByPlaceholder('輸入優惠碼').fill(code);
+    await button(phone, '領取').click();
+  };
   await button(phone, '輸入優惠碼').click();
-  await phone.getByPlaceholder('輸入優惠碼').fill('WRONG');
-  await button(phone, '領取').click();
+  await enter('WRONG');
   await button(phone, '確認').click();
-  await phone.getByPlaceholder('輸入優惠碼').fill('FIRST85');
-  await button(phone, '領取').click();
+  await enter('WELCOME50');
+  await button(phone, '前往查看').waitFor();
+  await button(phone, '返回').last().click();
+  await expect.poll(() => isInSight('$50')).toBe(true);
+  await button(phone, '輸入優惠碼').click();
+  await enter('FIRST85');
   await button(phone, '前往查看').click();
   await button(phone, '確定').click();
+  await expect.poll(() => isInSight('首堂85折')).toBe(true);
   await phone.getByRole('button', { name: '首堂85折' }).click();
   await button(phone, '確定').click();
   await phone.getByText('(首堂85折)-$135').waitFor();
@@ -210,7 +223,10 @@ test('a parent enters a coupon and pays the rest on the web; a refused or cancel
 
   await journey.waitForRoute(phone, OPENER);
   expect(told).toEqual([['AliPayBusiness', 0]]);
-  expect(room.student.account.Coupon).toMatchObject([{ Code: 'FIRST85', Status: 1 }]);
+  expect(room.student.account.Coupon).toMatchObject([
+    { Code: 'WELCOME50', Status: 0 },
+    { Code: 'FIRST85', Status: 1 },
+  ]);
   expect([room.record().Status, room.student.wallet().balance]).toEqual([99, 0]);
   const attempts = room.student.wallet().rows.filter(({ Platform }) => Platform === 'AliPayBusiness');
   expect(attempts.map(({ Status }) => Status)).toEqual([101, 1]);
@@ -270,7 +286,7 @@ test('a premium renewal offers no method before the balance is known, and is pai
   expect(told).toEqual([['Scholarship', undefined]]);
 });
 
-test("a course is $100 cheaper by a classmate's number, but not by a late answer about another", async () => {
+test("a course is $100 cheaper by a classmate's number, also if it is paid later, but not by a late answer about another", async () => {
   const { scene } = journey;
   const Code = 'MATH01A';
   const [classmate, parent] = [scene.as(1101), scene.as(PARENT)];
@@ -278,8 +294,9 @@ test("a course is $100 cheaper by a classmate's number, but not by a late answer
   classmate.does(DEPOSIT, {
     Detail: { Action: 'DP', Platform: 'CreditCard', Token: 't', Code, Amount: 480 },
   });
-  const caseDetail = { Code, Price: 480, CaseType: 6, NumOfClass: 2, isEnableReferral: true };
-  const { phone, told } = await openPayment({ caseDetail });
+  const phone = await openPhone();
+  await openRoute(phone, 'StudentLiveTutorialDetailPageV2', { CourseCode: Code });
+  await button(phone, '待繳費').last().click();
   const field = phone.getByPlaceholder('如有，請輸入舊生電話');
   const enter = async (number: string) => {
     await field.fill(number);
@@ -300,8 +317,7 @@ test("a course is $100 cheaper by a classmate's number, but not by a late answer
   await (await typeCard(phone)).click();
   await phone.getByText('已支付$380').waitFor();
   await button(phone, '確定').click();
-  await journey.waitForRoute(phone, OPENER);
-  expect(told).toEqual([['CreditCard', undefined]]);
+  await journey.waitForRoute(phone, 'StudentSubjectHome');
   expect(parent.wallet()).toMatchObject({
     balance: 0,
     rows: [{ Amount: 380 }, { Action: 'CR', Amount: 380 }],
