@@ -5,6 +5,7 @@ import { InteractionManager } from 'react-native';
 InteractionManager.setDeadline(100);
 
 // Browsers draw a ring around the focused field; phones don't. And they can scroll sideways to a page that slides: when
-// it rests, they jump back, and a tap in that moment is lost.
-const LIKE_A_PHONE = 'input, textarea { outline: none } #root { overflow: clip }';
+// it rests, they jump back, and a tap in that moment is lost. A fixed root has nothing to scroll to. `overflow: clip`
+// would do it too, but keeps Chromium busy without end as long as an animation runs out of sight.
+const LIKE_A_PHONE = 'input, textarea { outline: none } #root { position: fixed; inset: 0 }';
 document.head.append(Object.assign(document.createElement('style'), { textContent: LIKE_A_PHONE }));
