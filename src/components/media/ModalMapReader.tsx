@@ -1,8 +1,9 @@
 import { type Ref, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { t } from '@/i18n/Translations';
-import type { MapRegion } from '@/platform/mapService';
+import { type MapRegion, mapPage } from '@/platform/mapService';
 import { type ModalHandle, useModalHandle } from '../layers/useModalHandle';
-import { RegionMap } from './RegionMap';
+import { WebPage } from '../page/WebPage';
 import { ViewerPage } from './ViewerPage';
 
 export type ModalMapReaderHandle = ModalHandle<[displayRegion: MapRegion]>;
@@ -13,7 +14,9 @@ export const ModalMapReader = ({ ref }: { ref?: Ref<ModalMapReaderHandle> }) => 
   const [isShow, closeModal] = useModalHandle(ref, setRegion);
   return (
     <ViewerPage isShow={isShow} label={t('Modal.media.map')} onClose={closeModal}>
-      <RegionMap region={region} />
+      <WebPage url={mapPage(region)} style={styles.map} />
     </ViewerPage>
   );
 };
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

@@ -133,7 +133,6 @@ export const Modal = {
     map: '地圖',
     failed: '未能載入錄音，請再試',
     recordingFailed: '錄音失敗，請再試',
-    noMap: '未能載入地圖，請檢查網絡連線',
   },
   remove: '移除',
   maxthree: '最多可上傳三張圖片',

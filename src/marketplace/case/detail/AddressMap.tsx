@@ -13,7 +13,7 @@ export const AddressMap = ({ region }: { region?: MapRegion }) => {
   if (!region?.latitude) return null;
   return (
     <View style={styles.map}>
-      <RegionMap region={region} isPreview />
+      <RegionMap region={region} />
       <Buttons
         aria-label={t('Tab2_Tutor.CaseDetail.showMap')}
         viewStyles={StyleSheet.absoluteFill}
