@@ -94,13 +94,14 @@ it('after a night the case list is new', async () => {
   await tutor.getByText('物理').first().waitFor();
 });
 
-it('after a night the check-in page shows the new day', async () => {
-  const tutor = await journey.openAs('TUTOR', 2001);
+it('after two nights the check-in page shows the new day', async () => {
+  journey.scene.as(2005).does('wallet/dailyCheckin');
+  const tutor = await journey.openAs('TUTOR', 2005);
   await openRoute(tutor, 'TutorDailyCheckinPage');
   const daysDone = tutor.getByRole('img', { name: '已簽到' });
   await daysDone.first().waitFor();
   await bringApp(tutor, 'back');
-  vi.setSystemTime(Date.now() + DAY);
+  vi.setSystemTime(Date.now() + 2 * DAY);
   await tutor.evaluate((time) => tevrin.setClock(time), Date.now());
   await bringApp(tutor, 'front');
   await expect.poll(() => daysDone.count()).toBe(0);

@@ -205,7 +205,8 @@ describe('in the middle of something', () => {
     const code = journey.scene.next(service).hold();
     await openRoute(phone, route, { ID: 2001 });
     await code.arrived;
-    await phone.getByRole('button', { name: '分享' }).click({ force: true });
+    await phone.getByRole('button', { name: '分享' }).click();
+    await phone.getByRole('progressbar').waitFor();
     await openRoute(phone, 'StudentQA');
     code.release();
     await follow(phone, 'type=postsDetail&id=9001');

@@ -316,7 +316,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       .toEqual(platform === 'android' ? [false, [['AndroidTextInput', 'focus']]] : [true, []]);
   });
 
-  it('asks for the keyboard of the code page at once on an iPhone, and after the slide on Android', async () => {
+  it('asks for the keyboard of the code page, on an iPhone as soon as it opens', async () => {
     await start();
     app().open({ onRoot: { name: 'SMSOTPPage' } });
     await expect.poll(device.controls).toContain('下一步');
