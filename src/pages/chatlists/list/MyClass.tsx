@@ -56,6 +56,7 @@ export const MyClass = ({ page, ...dragging }: MyClassProps) => {
           {...dragging}
           data={isEmpty ? [] : [...open, CLOSED_ROOMS, ...leftOver]}
           keyExtractor={(row) => (row === CLOSED_ROOMS ? row : String(row.ID))}
+          windowSize={5}
           contentContainerStyle={styles.rows}
           ListEmptyComponent={NoRooms}
           refreshControl={<PullToRefresh refreshing={load.pending === 'pull'} onRefresh={load.refresh} />}
