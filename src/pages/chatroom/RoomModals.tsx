@@ -15,7 +15,6 @@ import {
   isShortTermCourse,
   isTeaching,
 } from '@/marketplace/case/caseRules';
-import { CaseStatus } from '@/net/records';
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
@@ -30,7 +29,7 @@ import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
 import { serverTime } from '@/platform/clock';
 import { penalty } from '@/session/penalty';
-import { chooseLessonTime, confirmFromDetail, holdSaved, takeArrangement } from './confirming/proposing';
+import { chooseLessonTime, confirmFromDetail, takeArrangement } from './confirming/proposing';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
 import { continueTuition } from './lessons/renewal';
@@ -82,14 +81,6 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   useEffect(() => {
     if (!isOpen) room.set({ isShowConfirmDateTime: false });
   }, [room, isOpen]);
-  const isProposed = record !== undefined && record.Status !== CaseStatus.talking;
-  const { FirstLessonTime } = record ?? {};
-  // What came since, perhaps while the line was down, goes before the draft: a proposal as a whole, or a lesson time.
-  useEffect(() => {
-    const { caseDetail: { LessonDateTime } = {}, draftTerms } = room.get();
-    if (draftTerms)
-      room.set({ draftTerms: isProposed ? undefined : { ...draftTerms, FirstLessonTime, LessonDateTime } });
-  }, [room, isProposed, FirstLessonTime]);
   if (!record) return null;
   return (
     <>
@@ -97,7 +88,7 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
         ref={room.handles.caseDetail}
         data={record}
         isConfirmDisplay={isAble}
-        setValue={(fields) => holdSaved(room, fields)}
+        setValue={(fields) => room.apply({ kind: 'changed', fields })}
         confirmCase={() => confirmFromDetail(room)}
       />
       <ModalChatroomSpeedDatingCaseDetail ref={room.handles.quickMatchDetail} data={record} />

@@ -35,7 +35,7 @@ const scrollToConfirmIndex = ({ get, handles }: Room): void =>
   handles.list.current?.scrollTo(get().messages.find((item) => isKind(item, ...PROPOSAL_KINDS)));
 
 /** Puts the terms that the server has saved into the room's record. */
-export const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {
+const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {
   room.set({ draftTerms: undefined });
   room.apply({ kind: 'changed', fields });
 };

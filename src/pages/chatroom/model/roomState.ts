@@ -9,6 +9,7 @@ import {
   type MatchCaseRecord,
 } from '@/net/records';
 import { type ChatroomMessage, isKind, PROPOSAL_KINDS, type SystemItem } from './items';
+import type { Terms } from './terms';
 
 /** The state of a match as one side knows it. */
 export interface Match {
@@ -36,8 +37,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   otherPhone?: string;
   /** The picture shown over the whole screen. */
   urlModalImage?: string;
-  /** The terms that the user entered in the form, until the server has them or the other side proposes. */
-  draftTerms?: Partial<MatchCaseRecord>;
+  /** The terms that the user entered in the form, until the server has them: see `draftAfter()`. */
+  draftTerms?: Terms;
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;

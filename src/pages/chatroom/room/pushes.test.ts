@@ -64,7 +64,7 @@ it('a refusal that is faster than the reply to the proposal overtakes it', async
   expect(room.reading.steps).toBeGreaterThan(steps);
 });
 
-it('a new proposal clears what the user has chosen, and counts once', async () => {
+it('a new proposal clears what the user has chosen, and counts once; a withdrawal clears nothing', async () => {
   const { room, platform } = openRoom(false, { Status: CaseStatus.talking });
   platform.record = { ...platform.record, ...offer, Status: CaseStatus.tutorProposed };
   room.set({ draftTerms: { Price: 200 } });
@@ -74,6 +74,12 @@ it('a new proposal clears what the user has chosen, and counts once', async () =
   await push(room, { Status: CaseStatus.tutorProposed, ...offer });
   expect(room.get().draftTerms).toEqual({ Price: 250 });
   expect(kinds(room)).toEqual(['TutorFirstConfirm']);
+  platform.record = { ...platform.record, Status: CaseStatus.talking };
+  await push(room, { Status: CaseStatus.talking });
+  expect(room.get()).toMatchObject({
+    caseDetail: { Status: CaseStatus.talking },
+    draftTerms: { Price: 250 },
+  });
 });
 
 it.each(['the reply', 'the push'])(

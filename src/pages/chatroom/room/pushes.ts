@@ -116,5 +116,5 @@ export const checkRealTimeSystemMessage = async (room: Room, news: CaseStatusPus
   if (!isNext) return readRoom(room);
   if (event.kind === 'matched') return takeMatch(room, event);
   room.apply(event);
-  if (event.kind === 'proposed') room.set({ caseDetail: record.value, draftTerms: undefined });
+  if (event.kind === 'proposed') room.set({ caseDetail: record.value });
 };

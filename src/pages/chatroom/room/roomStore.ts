@@ -4,6 +4,7 @@ import { withUnsentLast } from '../model/history';
 import type { ChatroomMessage } from '../model/items';
 import { type MatchEvent, matchTransition } from '../model/matchTransitions';
 import { type RoomState, startingState } from '../model/roomState';
+import { draftAfter } from '../model/terms';
 
 /** The state of one room. It lives outside React, so that each component redraws only for its own part of it. */
 export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecord) => {
@@ -11,7 +12,8 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
   let state = startingState(openersRecord);
 
   const set = (part: Partial<RoomState>): void => {
-    state = { ...state, ...part, ...(part.messages && { messages: withUnsentLast(part.messages) }) };
+    const next = { ...state, ...part, ...(part.messages && { messages: withUnsentLast(part.messages) }) };
+    state = { ...next, draftTerms: draftAfter(next.draftTerms, state, next) };
     changes.notify();
   };
 
