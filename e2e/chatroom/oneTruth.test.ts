@@ -9,6 +9,12 @@ import { bothPhones, composer, conversation, openRoom, phoneIn, said, write } fr
 
 const journey = startJourneys();
 
+const roomWithTime = () => {
+  const room = journey.scene.roomAt('talking');
+  room.student.does('case/updateMatchCaseLessonTime', { LessonDateTime: [{ Time: Date.now() + 2 * DAY }] });
+  return room;
+};
+
 it('student and tutor of a renewed course go on as people who know each other', async () => {
   const room = journey.scene.roomAt('matched', { CaseType: CaseType.shortTermCourse });
   journey.scene.staff.age({ CID: room.ids.CID, hours: 17 * 24 });
@@ -30,6 +36,7 @@ it("another tutor's match closes the room that is open, as a refused message doe
   const rival = journey.scene.roomAt('accepted', { CID, TID: 2005 });
   const student = await phoneIn(journey, 'STUDENT', room);
   await tap(student, '選定時間');
+  await dialog(student).waitFor();
   journey.scene.staff.transaction({ ID: rival.student.pays({ Platform: 'FPS' }), Status: 1 });
   await student.getByRole('status').getByText('此對話已關閉').waitFor();
   await dialog(student).waitFor({ state: 'detached' });
@@ -61,17 +68,40 @@ it('open rooms show a lesson that begins, and its signature', async () => {
 });
 
 it('a reply that the other side has overtaken is not taken for the newest step', async () => {
-  const room = journey.scene.roomAt('talking');
-  room.student.does('case/updateMatchCaseLessonTime', { LessonDateTime: [{ Time: Date.now() + 2 * DAY }] });
+  const room = roomWithTime();
   const student = await phoneIn(journey, 'STUDENT', room);
   const proposal = journey.scene.next('case/studentConfirmMCaseShortTerm').hold();
-  await tap(student, '確認補習', '確認補習', '確定');
+  await tap(student, '確認補習');
+  await tap(dialog(student), '確認補習');
+  await tap(student, '確定');
   await proposal.arrived;
   room.tutor.declines();
   proposal.release();
   await said(student, '導師已拒絕').waitFor();
   await dialog(student).waitFor({ state: 'detached' });
   expect(await button(student, '取消').count()).toBe(0);
+});
+
+it('a fee that the tutor has changed stands in the forms of the student, and no late answer lets her undo it', async () => {
+  const room = roomWithTime();
+  const student = await phoneIn(journey, 'STUDENT', room);
+  room.tutor.does('case/updateMatchCase', { Price: 205 });
+  await tap(student, '確認補習');
+  await dialog(student, '確認補習').getByText('$205').waitFor();
+  await tap(dialog(student), '返回');
+
+  room.tutor.does('case/updateMatchCase', { Price: 310 });
+  const record = journey.scene.next('case/getMatchCase').hold();
+  await tap(student, '確認補習');
+  await tap(dialog(student), '確認補習');
+  record.release();
+  // The panel at the edge follows the record, while the sheet and its letter stay as they are.
+  await student.getByText('$310').waitFor({ state: 'attached' });
+  await tap(student, '確定');
+  await answer(student, '此補習安排已更改或取消');
+  expect(room.record()).toMatchObject({ Status: CaseStatus.talking, Price: 310 });
+  await tap(student, '確認補習');
+  await dialog(student, '確認補習').getByText('$310').waitFor();
 });
 
 it('a phone whose clock is ahead closes no room that is open, and says so once it has closed', async () => {

@@ -18,6 +18,7 @@ import {
 import { ModalConfirmCase } from '@/pages/confirmcase/arrangement/ModalConfirmCase';
 import { ModalConfirmCaseDateTime } from '@/pages/confirmcase/arrangement/ModalConfirmCaseDateTime';
 import { ModalConfirmCaseTypeFive } from '@/pages/confirmcase/arrangement/ModalConfirmCaseTypeFive';
+import { ModalCaseDetailChange } from '@/pages/confirmcase/detail/ModalCaseDetailChange';
 import { ModalChatroomCaseDetail } from '@/pages/confirmcase/detail/ModalChatroomCaseDetail';
 import { ModalChatroomSpeedDatingCaseDetail } from '@/pages/confirmcase/detail/ModalChatroomSpeedDatingCaseDetail';
 import { CancelReasons } from '@/pages/confirmcase/more/CancelReasons';
@@ -27,14 +28,18 @@ import { ModalChatroomPhoneSave } from '@/pages/confirmcase/phone/ModalChatroomP
 import { ModalChatroomContinueTuition } from '@/pages/confirmcase/renewal/ModalChatroomContinueTuition';
 import { ModalChatroomSteps } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import { StudentFloatingButton } from '@/pages/confirmcase/steps/StudentFloatingButton';
-import { serverTime } from '@/platform/clock';
 import { penalty } from '@/session/penalty';
-import { chooseLessonTime, confirmFromDetail, takeArrangement } from './confirming/proposing';
+import {
+  changeFromDetail,
+  chooseLessonTime,
+  confirmFromDetail,
+  maySave,
+  takeArrangement,
+} from './confirming/proposing';
 import { chatroomMore, showCaseDetail } from './leaving/chatroomMore';
 import { complain } from './leaving/leaveMatch';
 import { continueTuition } from './lessons/renewal';
 import { isAbleToConfirmCase } from './model/confirmStep';
-import { getMoreOption } from './model/moreMenu';
 import { closeRoom } from './room/exits';
 import { useRecord, useRoom, useRoomState } from './room/Room';
 
@@ -72,7 +77,6 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
   const record = useRecord();
   const isShowConfirmCase = useRoomState((state) => state.isShowConfirmCase === true);
   const isShowConfirmDateTime = useRoomState((state) => state.isShowConfirmDateTime === true);
-  const draftTerms = useRoomState((state) => state.draftTerms);
   const isAble = useRoomState(
     ({ caseDetail, messages }) =>
       caseDetail !== undefined && isAbleToConfirmCase(caseDetail, messages, room.isTutor),
@@ -88,13 +92,19 @@ const ArrangementModals = ({ waiting }: { waiting: Waiting }) => {
         ref={room.handles.caseDetail}
         data={record}
         isConfirmDisplay={isAble}
-        setValue={(fields) => room.apply({ kind: 'changed', fields })}
+        changeCase={() => changeFromDetail(room)}
         confirmCase={() => confirmFromDetail(room)}
+      />
+      <ModalCaseDetailChange
+        ref={room.handles.change}
+        data={record}
+        maySave={(terms) => maySave(room, terms)}
+        setValue={(fields) => room.apply({ kind: 'changed', fields })}
       />
       <ModalChatroomSpeedDatingCaseDetail ref={room.handles.quickMatchDetail} data={record} />
       <ModalConfirmCase
         ref={room.handles.form}
-        caseDetail={{ ...record, ...draftTerms }}
+        caseDetail={record}
         setValue={(arrangement) => takeArrangement(room, arrangement)}
       />
       <ModalConfirmCaseDateTime
@@ -124,7 +134,6 @@ const MenuModals = () => {
     <>
       <ModalChatroomMore
         ref={room.handles.more}
-        data={getMoreOption(record, room.isTutor, serverTime())}
         caseDetail={record}
         setValue={(choice) => chatroomMore(room, choice)}
       />

@@ -1,24 +1,29 @@
 import { Keyboard } from 'react-native';
 import { t } from '@/i18n/Translations';
-import { CaseStatus } from '@/net/records';
+import { isClosed, isMatched } from '@/marketplace/case/caseRules';
+import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { usesPagedSheet } from '../model/caseTypeRules';
-import { ConfirmStep, isAbleToConfirmCase, whyNotYet } from '../model/confirmStep';
+import { ConfirmStep, confirmStepOf, isAbleToConfirmCase, stepWords, whyNotYet } from '../model/confirmStep';
 import { pendingBox } from '../model/roomState';
+import { proposalChanged } from '../room/dialogs';
 import type { Room } from '../room/Room';
+import { openUpToDate } from '../room/reading';
 import { roomText } from '../roomText';
 import { accept } from './answering';
 import { payForCase } from './payForCase';
 import { openArrangement } from './proposing';
 
-/** Does what the button of `ConfirmStepBar` offers. */
-export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void => {
+const takeStep = (room: Room, caseDetail: MatchCaseRecord): void => {
   const { isTutor } = room;
-  const { caseDetail, messages } = room.get();
-  if (!caseDetail) return;
+  const { messages, isPaymentApprovalState } = room.get();
+  const step = confirmStepOf(caseDetail, isPaymentApprovalState);
   const ownProposal = isTutor ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
   const pending = pendingBox(room.get());
 
-  if (step === ConfirmStep.pay) payForCase(room, 'bar');
+  // A closed room says why by itself.
+  if (isClosed(caseDetail)) return;
+  if (isMatched(caseDetail) || !stepWords(step, isTutor).button) room.openDialog(proposalChanged());
+  else if (step === ConfirmStep.pay) payForCase(room, 'bar');
   else if (!isAbleToConfirmCase(caseDetail, messages, isTutor))
     room.openDialog({
       title: t('General.reminder'),
@@ -32,4 +37,10 @@ export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void =>
     openArrangement(room, caseDetail);
   else if (caseDetail.Status === ownProposal) room.showError(roomText('alreadyProposed'));
   else if (pending) accept(room, pending);
+};
+
+/** Does what the button of `ConfirmStepBar` offers, which may be another step by the time its form could open. */
+export const onClickConfirmStepButton = (room: Room, step: ConfirmStep): void => {
+  if (step === ConfirmStep.pay) payForCase(room, 'bar');
+  else openUpToDate(room, (record) => takeStep(room, record));
 };

@@ -18,11 +18,12 @@ import { usesPagedSheet } from '../model/caseTypeRules';
 import { isKind, PROPOSAL_KINDS, systemItem } from '../model/items';
 import { standsProposed } from '../model/matchTransitions';
 import { isRenewalDue } from '../model/roomState';
+import { draftAfter, type Terms, wouldUndo } from '../model/terms';
 import { lessonTimeText } from '../model/times';
 import { askStep, type Shows } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
-import { readRoom } from '../room/reading';
+import { noteOpened, openUpToDate, readRoom } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
@@ -34,35 +35,59 @@ const nextChangeCount = (room: Room): number => (room.get().caseDetail?.TimeChan
 const scrollToConfirmIndex = ({ get, handles }: Room): void =>
   handles.list.current?.scrollTo(get().messages.find((item) => isKind(item, ...PROPOSAL_KINDS)));
 
-/** Puts the terms that the server has saved into the room's record. */
-const holdSaved = (room: Room, fields: Partial<MatchCaseRecord>): void => {
+/** Puts the terms that the server has saved into the room's record. A sheet that stays open goes on from them. */
+const holdSaved = (room: Room, fields: Terms): void => {
   room.set({ draftTerms: undefined });
   room.apply({ kind: 'changed', fields });
+  noteOpened(room);
+};
+
+/** Closes the sheets of the room, and says that something else holds than they show. */
+const tellChange = (room: Room): void => {
+  room.set({ isShowConfirmCase: false, isShowConfirmDateTime: false });
+  room.openDialog(proposalChanged());
 };
 
 /** False once the other side has accepted or cancelled, which can happen while a form or a letter is open. */
 const takesTerms = (room: Room): boolean => {
   const isOpen = (room.get().caseDetail?.Status ?? CaseStatus.talking) < CaseStatus.awaitingPayment;
-  if (!isOpen) room.openDialog(proposalChanged());
+  if (!isOpen) tellChange(room);
   return isOpen;
+};
+
+/** False also if saving would undo a change of the other side that the user hasn't read. */
+export const maySave = (room: Room, terms: Terms): boolean => {
+  if (!takesTerms(room)) return false;
+  const { caseDetail, openedWith } = room.get();
+  const isUnread = wouldUndo(terms, openedWith.caseDetail, caseDetail);
+  if (isUnread) tellChange(room);
+  return !isUnread;
 };
 
 export const openArrangement = (room: Room, record: MatchCaseRecord): void => {
   Keyboard.dismiss();
   if (usesPagedSheet(record)) room.set({ isShowConfirmCase: true });
-  else room.handles.form.current?.openModal();
+  else room.handles.form.current?.openModal({ ...record, ...room.get().draftTerms });
 };
 
 /** Does what the confirm button of the case's details offers. */
-export const confirmFromDetail = (room: Room): void => {
-  const { caseDetail } = room.get();
-  if (caseDetail?.Status === CaseStatus.talking) openArrangement(room, caseDetail);
-  else scrollToConfirmIndex(room);
-};
+export const confirmFromDetail = (room: Room): Promise<void> =>
+  openUpToDate(room, (record) => {
+    if (record.Status === CaseStatus.talking) openArrangement(room, record);
+    else scrollToConfirmIndex(room);
+  });
+
+/** Opens the sheet in which the user changes the terms without proposing them. */
+export const changeFromDetail = (room: Room): Promise<void> =>
+  openUpToDate(room, (record) => {
+    if (record.Status === CaseStatus.talking) room.handles.change.current?.openModal(record);
+    else tellChange(room);
+  });
 
 export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTime[]): Promise<void> => {
   const change = { ...idsOf(room), LessonDateTime, TimeChangeCount: nextChangeCount(room) };
   const FirstLessonTime = LessonDateTime[0]?.Time;
+  if (!maySave(room, { FirstLessonTime, LessonDateTime })) return;
   const { steps } = room.reading;
   const choose = async () => {
     const outcome = await askStep(
@@ -85,7 +110,8 @@ export const chooseLessonTime = async (room: Room, LessonDateTime: LessonDateTim
   );
 };
 
-const saveOnly = async (room: Room, fields: Proposal & { NumOfClass?: number }): Promise<void> => {
+const saveOnly = async (room: Room, fields: Terms): Promise<void> => {
+  if (!maySave(room, fields)) return;
   const saved = await room.submit(
     () => askRepeatable(requests.updateMatchCase({ ...idsOf(room), ...fields })),
     failsWith(room, confirmFailed),
@@ -150,7 +176,7 @@ export const takeArrangement = (
   arrangement: LessonArrangement,
   sheetsDialog?: AlertsModalHandle,
 ): void => {
-  const { caseDetail } = room.get();
+  const { caseDetail, openedWith } = room.get();
   if (!caseDetail || !takesTerms(room)) return;
   const terms: Proposal = {
     Price: arrangement.price,
@@ -158,10 +184,10 @@ export const takeArrangement = (
     HourPerLesson: arrangement.hourPerLesson,
     LessonDateTime: arrangement.lessonGroup,
   };
-  const draftTerms = { ...terms, NumOfClass: arrangement.numOfClass };
-  if (!sheetsDialog) room.set({ draftTerms });
+  const entered = { ...terms, NumOfClass: arrangement.numOfClass };
+  if (!sheetsDialog) room.set({ draftTerms: draftAfter(entered, openedWith, room.get()) });
   if (arrangement.isSaveOnly) {
-    saveOnly(room, draftTerms);
+    saveOnly(room, entered);
     return;
   }
   const isRenewal = caseDetail.isContinuedCase && !room.isTutor && isRenewalDue(room.get());
@@ -171,6 +197,6 @@ export const takeArrangement = (
       : roomText('comfirm'),
     data: letterDataOf({ ...terms, NumberLeson: caseDetail.NumberLeson }, caseDetail),
     dialog: sheetsDialog ?? room.dialog.current,
-    onConfirm: (coupon) => takesTerms(room) && confirmCase(room, terms, coupon, sheetsDialog),
+    onConfirm: (coupon) => maySave(room, terms) && confirmCase(room, terms, coupon, sheetsDialog),
   });
 };

@@ -1,15 +1,28 @@
 import { navigate } from '@/managers/navigation';
-import { isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
+import { isClosed, isQuickMatch, isShortTermCourse } from '@/marketplace/case/caseRules';
 import { requests } from '@/net/requests';
 import type { MoreChoice } from '@/pages/confirmcase/more/ModalChatroomMore';
+import { serverTime } from '@/platform/clock';
+import { getMoreOption } from '../model/moreMenu';
 import { askStep } from '../room/askStep';
 import { logTap, type Room } from '../room/Room';
+import { openUpToDate, refreshRecord } from '../room/reading';
 import { contactCSSupport } from '../room/support';
 import { roomText } from '../roomText';
 import { beginComplaint, cancelCase } from './leaveMatch';
 
-export const showCaseDetail = ({ get, handles }: Room): void =>
-  (isQuickMatch(get().caseDetail ?? {}) ? handles.quickMatchDetail : handles.caseDetail).current?.openModal();
+export const openMore = (room: Room): Promise<void> =>
+  openUpToDate(room, (record) => {
+    const entries = getMoreOption(record, room.isTutor, serverTime());
+    if (!isClosed(record)) room.handles.more.current?.openModal(entries);
+  });
+
+export const showCaseDetail = (room: Room): void => {
+  const { get, handles } = room;
+  const isQuick = isQuickMatch(get().caseDetail ?? {});
+  (isQuick ? handles.quickMatchDetail : handles.caseDetail).current?.openModal();
+  refreshRecord(room);
+};
 
 const extendDeadline = async (room: Room, ExtendDay: number): Promise<void> => {
   const { CID, TID } = room.ids;

@@ -39,6 +39,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   urlModalImage?: string;
   /** The terms that the user entered in the form, until the server has them: see `draftAfter()`. */
   draftTerms?: Terms;
+  /** What the form that was opened last has started from. */
+  openedWith: Standing;
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;
@@ -54,6 +56,7 @@ export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({
   isPaymentApprovalState: false,
   scholarshipAmount: 0,
   isLoaded: false,
+  openedWith: { messages: [] },
 });
 
 export type Standing = Pick<RoomState, 'caseDetail' | 'messages'>;

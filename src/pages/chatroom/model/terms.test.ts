@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import type { MatchCaseRecord } from '@/net/records';
 import { type MatchEvent, matchTransition } from './matchTransitions';
-import { sampleMatch } from './samples';
-import { draftAfter, type Terms } from './terms';
+import { sampleMatch, sampleRecord } from './samples';
+import { draftAfter, showsNewStep, type Terms, wouldUndo } from './terms';
 
 const lessons = (...times: number[]) => times.map((Time) => ({ Time }));
 
@@ -68,4 +68,23 @@ describe('what the user has entered', () => {
   ])('%s', (_, left, ...events) => {
     expect(draftThrough(...events)).toEqual(left);
   });
+});
+
+it.each([
+  ['nothing has changed', saved, false],
+  ['the fee has changed', { ...saved, Price: 205 }, true],
+  ['a term has changed that the form lacks', { ...saved, NumberLeson: 2 }, true],
+  ['the server has what is saved, though its reply was lost', { ...saved, ...entered }, false],
+])('saving undoes the other side’s change: %s', (_, current, isUndone) => {
+  expect(wouldUndo(entered, saved, current)).toBe(isUndone);
+});
+
+it.each([
+  ['changed terms', { Status: 0 }, { Price: 205 }, false],
+  ['a proposal', { Status: 0 }, { Status: 1 }, true],
+  ['another proposal of the same side', { Status: 2 }, { Price: 205 }, true],
+  ['a pending proposal that is known', { Status: 2 }, { ExtendDay: 3 }, false],
+])('a record shows a new step: %s', (_, held, read, isNew) => {
+  const record = sampleRecord({ ...saved, ...held });
+  expect(showsNewStep(record, { ...record, ...read })).toBe(isNew);
 });

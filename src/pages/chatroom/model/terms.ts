@@ -46,3 +46,15 @@ export const draftAfter = (
     ...Object.fromEntries(changesBetween(old, current).map((name) => [name, current[name]])),
   };
 };
+
+/** True if saving these terms would undo a change that has come since the user's form was opened. */
+export const wouldUndo = (terms: Terms, opened: Terms = {}, current: Terms = {}): boolean => {
+  const unlikeCurrent = changesBetween(terms, current);
+  return changesBetween(opened, current).some((name) => unlikeCurrent.includes(name));
+};
+
+/** True if the record just read shows a step whose push hasn't come yet, so that its box is still missing. */
+export const showsNewStep = (held: MatchCaseRecord, read: MatchCaseRecord): boolean => {
+  const isProposed = read.Status === CaseStatus.tutorProposed || read.Status === CaseStatus.studentProposed;
+  return read.Status !== held.Status || (isProposed && changesBetween(held, read).length > 0);
+};

@@ -9,6 +9,7 @@ import type { ChatroomParams } from '@/managers/routeParams/chatroom';
 import { isManualCase } from '@/marketplace/case/caseRules';
 import type { ask } from '@/net/ask';
 import type { MatchCaseRecord } from '@/net/records';
+import type { MoreMenuEntry } from '@/pages/confirmcase/more/ModalChatroomMore';
 import type { StepsHandle } from '@/pages/confirmcase/steps/ModalChatroomSteps';
 import type { ChatroomProps } from '../ChatroomProps';
 import type { ChatroomMessage } from '../model/items';
@@ -24,10 +25,11 @@ export const createHandles = () => ({
   toast: createRef<AlertsHandle>(),
   pdfReader: createRef<ModalPDFReaderHandle>(),
   steps: createRef<StepsHandle>(),
-  form: createRef<ModalHandle>(),
+  form: createRef<ModalHandle<[MatchCaseRecord]>>(),
+  change: createRef<ModalHandle<[MatchCaseRecord]>>(),
   caseDetail: createRef<ModalHandle>(),
   quickMatchDetail: createRef<ModalHandle>(),
-  more: createRef<ModalHandle>(),
+  more: createRef<ModalHandle<[readonly MoreMenuEntry[]]>>(),
   reasons: createRef<ModalHandle>(),
   complaint: createRef<ModalHandle>(),
   renewal: createRef<ModalHandle>(),

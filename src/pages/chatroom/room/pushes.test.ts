@@ -1,13 +1,18 @@
 import { expect, it, vi } from 'vitest';
 import type { ServerRequest } from '@/net/envelope';
-import { CaseStatus, type CaseStatusPush, type MatchCaseRecord } from '@/net/records';
+import {
+  CaseStatus,
+  type CaseStatusPush,
+  type MatchCaseRecord,
+  type SystemMessageRecord,
+} from '@/net/records';
 import { done } from '@/net/results';
 import { now } from '@/platform/clock';
 import { HOUR } from '@/tools/durations';
 import { STUDENT, sampleRecord, TUTOR } from '../model/samples';
 import { checkRealTimeSystemMessage, takeMatch } from './pushes';
 import type { Room } from './Room';
-import { readRoom } from './reading';
+import { readRoom, refreshRecord } from './reading';
 import { createRoomStore } from './roomStore';
 
 vi.mock('react-native', () => ({}));
@@ -16,9 +21,14 @@ vi.mock('./exits', () => ({}));
 
 /** An open room, and the record that the platform has of it. Replies to `getMatchCase` wait while `held` is set. */
 const openRoom = (isTutor: boolean, fields: Partial<MatchCaseRecord>) => {
-  const platform = { record: sampleRecord(fields), held: undefined as Promise<void> | undefined, reads: 0 };
+  const platform = {
+    record: sampleRecord(fields),
+    boxes: [] as Partial<SystemMessageRecord>[],
+    held: undefined as Promise<void> | undefined,
+    reads: 0,
+  };
   const ask = async ({ MID }: ServerRequest) => {
-    if (MID.service === 'getChatMessage') return done([{ MessageDetail: [], SystemMessage: [] }]);
+    if (MID.service === 'getChatMessage') return done([{ MessageDetail: [], SystemMessage: platform.boxes }]);
     if (MID.service !== 'getMatchCase') return done([{ ID: isTutor ? STUDENT : TUTOR, Phone: 91234567 }]);
     platform.reads += 1;
     const { record } = platform;
@@ -80,6 +90,16 @@ it('a new proposal clears what the user has chosen, and counts once; a withdrawa
     caseDetail: { Status: CaseStatus.talking },
     draftTerms: { Price: 250 },
   });
+});
+
+it('a step that the record tells of before its push shows its box, and only once', async () => {
+  const { room, platform } = openRoom(false, { Status: CaseStatus.talking });
+  platform.record = { ...platform.record, ...offer, Status: CaseStatus.tutorProposed };
+  platform.boxes = [{ Type: 'TutorFirstConfirm', Status: 0, ...offer }];
+  await refreshRecord(room);
+  expect(kinds(room)).toEqual(['TutorFirstConfirm']);
+  await push(room, { Status: CaseStatus.tutorProposed, ...offer });
+  expect(kinds(room)).toEqual(['TutorFirstConfirm']);
 });
 
 it.each(['the reply', 'the push'])(

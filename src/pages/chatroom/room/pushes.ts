@@ -45,7 +45,7 @@ export const checkRealTimeChatMessage = (room: Room, message: ChatMessageRecord)
   const { CID, SID, TID } = room.ids;
   if (!sameId(message.CID, CID) || !sameId(message.SID, SID) || !sameId(message.TID, TID)) return;
   const { caseDetail, messages, isLoaded } = room.get();
-  if (!isLoaded || room.reading.isRunning) readRoom(room);
+  if (!isLoaded || room.reading.running) readRoom(room);
   if (isLoaded && caseDetail) {
     const text = liveText(message, { caseDetail });
     const item = chatItem(newItemId(), { LastUpdate: serverTime(), ...message, isHideMsg: false }, text);

@@ -11,7 +11,9 @@ import { StoreActions } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { isInForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { SECOND } from '@/tools/durations';
 import { mergeHistory, readHistory, withInstruction } from '../model/history';
+import { showsNewStep } from '../model/terms';
 import { closeRoom } from './exits';
 import { isManualRoom, type Room } from './Room';
 
@@ -43,16 +45,6 @@ export const askHistory = async ({
   ids,
 }: Pick<Room, 'ask' | 'ids'>): Promise<Result<ChatHistoryRecord>> =>
   mapResult(await ask(requests.getChatMsg(ids)), (histories) => histories?.[0] ?? { MessageDetail: [] });
-
-/** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
-export const refreshRecord = async (room: Room): Promise<void> => {
-  const { steps } = room.reading;
-  const record = await askRecord(room);
-  if (record.kind !== 'done') return;
-  // A step came meanwhile. This record may be older and would undo it.
-  if (room.reading.steps !== steps) return refreshRecord(room);
-  room.set({ caseDetail: record.value });
-};
 
 export const refreshWallet = async (room: Room): Promise<void> => {
   const wallet = await room.whileOpen(loadWallet());
@@ -97,12 +89,8 @@ const fail = (room: Room, failure: Failure): void => {
   if (failure.kind === 'refused' && failure.code === NOT_YOURS) room.inputs().onNotOwner?.();
 };
 
-/** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */
-export const readRoom = async (room: Room): Promise<void> => {
+const readUntilCurrent = async (room: Room): Promise<void> => {
   const { reading } = room;
-  reading.isOvertaken = true;
-  if (reading.isRunning) return;
-  reading.isRunning = true;
   room.set({ failure: undefined });
   while (reading.isOvertaken) {
     reading.isOvertaken = false;
@@ -110,7 +98,54 @@ export const readRoom = async (room: Room): Promise<void> => {
     if (both.kind !== 'done') fail(room, both);
     else if (!room.get().isLoaded || !reading.isOvertaken) hold(room, ...both.value);
   }
-  reading.isRunning = false;
+  reading.running = undefined;
+};
+
+/** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */
+export const readRoom = (room: Room): Promise<void> => {
+  const { reading } = room;
+  reading.isOvertaken = true;
+  reading.running ??= readUntilCurrent(room);
+  return reading.running;
+};
+
+/** Loads the record again, for what a push or a reply doesn't carry. If that fails, the old record stays. */
+export const refreshRecord = async (room: Room): Promise<void> => {
+  const { steps } = room.reading;
+  const record = await askRecord(room);
+  if (record.kind !== 'done') return;
+  // A step came meanwhile. This record may be older and would undo it.
+  if (room.reading.steps !== steps) return refreshRecord(room);
+  const { caseDetail } = room.get();
+  // The push of this step would find it in the record and add no box.
+  if (caseDetail && showsNewStep(caseDetail, record.value)) return readRoom(room);
+  // A reading under way may have asked for the record earlier.
+  room.reading.isOvertaken = true;
+  room.set({ caseDetail: record.value });
+};
+
+/** Remembers what a form starts from: see `wouldUndo()`. */
+export const noteOpened = (room: Room): void => {
+  const { caseDetail, messages } = room.get();
+  room.set({ openedWith: { caseDetail, messages } });
+};
+
+/** On a slow line a form or menu opens after this time with what the room knows. */
+const LONGEST_WAIT = 2 * SECOND;
+
+/**
+ * Opens a form or menu with the record as the server has it now, since no push tells of changed terms or of a longer
+ * deadline. What is open then stays as it is. A second tap meanwhile does nothing.
+ */
+export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) => void): Promise<void> => {
+  if (room.reading.isAwaited) return;
+  room.reading.isAwaited = true;
+  await Promise.race([refreshRecord(room), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+  room.reading.isAwaited = false;
+  const { caseDetail } = room.get();
+  if (!caseDetail || !room.isInFront()) return;
+  noteOpened(room);
+  open(caseDetail);
 };
 
 export const openRoom = (room: Room): void => {

@@ -17,8 +17,15 @@ export const createRoomStore = (isTutor: boolean, openersRecord?: MatchCaseRecor
     changes.notify();
   };
 
-  /** Whether a reading is under way, whether news has overtaken it, and how many steps were taken or heard of. */
-  const reading = { isRunning: false, isOvertaken: false, steps: 0 };
+  const reading = {
+    running: undefined as Promise<void> | undefined,
+    /** News has overtaken the reading under way. */
+    isOvertaken: false,
+    /** A form or menu waits for the record. */
+    isAwaited: false,
+    /** How many steps were taken or heard of. */
+    steps: 0,
+  };
 
   return {
     subscribe: changes.subscribe,

@@ -16,6 +16,7 @@ import { fitToWidth, getRelativelyWidth } from '@/tools/layout';
 import { getProfileType } from '@/tools/subjects';
 import type { ChatroomProps } from '../ChatroomProps';
 import { IconButton } from '../IconButton';
+import { openMore } from '../leaving/chatroomMore';
 import { beginComplaint } from '../leaving/leaveMatch';
 import { isPhoneRevealed, phoneRuleText } from '../model/caseTypeRules';
 import { withInComplainTime } from '../model/closedRoom';
@@ -116,7 +117,7 @@ const Actions = () => {
           icon="icon_more"
           label={roomText('more')}
           disabled={!record}
-          onPress={() => room.handles.more.current?.openModal()}
+          onPress={() => openMore(room)}
         />
       </>
     );

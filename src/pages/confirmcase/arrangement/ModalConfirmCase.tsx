@@ -25,7 +25,8 @@ import { type ArrangementForm, useArrangementForm } from './useArrangementForm';
 interface ModalConfirmCaseProps {
   caseDetail: MatchCaseRecord;
   setValue: (arrangement: LessonArrangement) => void;
-  ref?: Ref<ModalHandle>;
+  /** Open it with the record whose terms it shall start from. */
+  ref?: Ref<ModalHandle<[MatchCaseRecord]>>;
 }
 
 const feeRange = (form: ArrangementForm, record: MatchCaseRecord) =>

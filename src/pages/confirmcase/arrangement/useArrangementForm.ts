@@ -74,7 +74,7 @@ export const useArrangementForm = (record: MatchCaseRecord, onProblem: (problem:
     weekDays,
     isEnableConfirmButton: price > 0 && timePreLesson > 0 && lessonGroup.length === count,
     change,
-    reset: () => setDraft(draftOf(record)),
+    reset: (opened: MatchCaseRecord) => setDraft(draftOf(opened)),
     chooseWeekDays(ids: readonly number[]) {
       setWeekDays(ids);
       change({ slots: [] });

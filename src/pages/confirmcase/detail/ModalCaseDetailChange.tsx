@@ -15,7 +15,7 @@ import { lengthRange, minPriceOf } from '../arrangement/lessonArrangement';
 import { feeValue, lengthValue } from '../arrangement/SettingRow';
 import { SliderSetting } from '../arrangement/SliderSetting';
 
-export interface CaseTerms {
+interface CaseTerms {
   Price: number;
   NumberLeson: number;
   HourPerLesson: number;
@@ -31,20 +31,25 @@ const termsOf = (record: MatchCaseRecord): CaseTerms => ({
 
 interface ModalCaseDetailChangeProps {
   data: MatchCaseRecord;
+  /** False if the terms can't be saved, for a reason that the user is told. */
+  maySave: (terms: CaseTerms) => boolean;
+  /** Called with the new terms, once the server has accepted them. */
   setValue: (terms: CaseTerms) => void;
-  ref?: Ref<ModalHandle>;
+  /** Open it with the record whose terms it shall start from. */
+  ref?: Ref<ModalHandle<[MatchCaseRecord]>>;
 }
 
 /** Changes fee, lessons a week and hours. The sheet stays open until the server has accepted them. */
-export const ModalCaseDetailChange = ({ data, setValue, ref }: ModalCaseDetailChangeProps) => {
+export const ModalCaseDetailChange = ({ data, maySave, setValue, ref }: ModalCaseDetailChangeProps) => {
   const [terms, setTerms] = useState(() => termsOf(data));
-  const [isOpen, closeModal] = useModalHandle(ref, () => setTerms(termsOf(data)));
+  const [isOpen, closeModal] = useModalHandle(ref, (opened) => setTerms(termsOf(opened)));
   const dialog = useRef<AlertsModalHandle>(null);
   const { submit, waiting } = useSubmit(dialog);
 
   const confirm = async () => {
     if (waiting) return;
     AnalyticsManager.logEvent(`${changeEvent()}_Confirm`);
+    if (!maySave(terms)) return closeModal();
     if (!(await submit(requests.updateMatchCase({ CID: data.ID, TID: data.TID, ...terms })))) return;
     setValue(terms);
     closeModal();

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { SheetWord } from '@/components/sheets/Sheet';
@@ -10,14 +10,13 @@ import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { isTutor } from '@/session/role';
 import { platformFeeOf } from '../letters/letterSums';
 import { CasePage, OrangeButton } from './CasePage';
-import { type CaseTerms, changeEvent, ModalCaseDetailChange } from './ModalCaseDetailChange';
+import { changeEvent } from './ModalCaseDetailChange';
 
 interface ModalChatroomCaseDetailProps {
   data: MatchCaseRecord;
   /** True when the chatroom's rules let this user confirm. */
   isConfirmDisplay?: boolean;
-  /** Called with the new terms, once the server has accepted them. */
-  setValue: (terms: CaseTerms) => void;
+  changeCase: () => void;
   confirmCase: () => void;
   ref?: Ref<ModalHandle>;
 }
@@ -26,12 +25,11 @@ interface ModalChatroomCaseDetailProps {
 export const ModalChatroomCaseDetail = ({
   data,
   isConfirmDisplay = true,
-  setValue,
+  changeCase,
   confirmCase,
   ref,
 }: ModalChatroomCaseDetailProps) => {
   const [isOpen, closeModal] = useModalHandle(ref);
-  const changeSheet = useRef<ModalHandle>(null);
   const isTalking = data.Status === CaseStatus.talking;
   const isLocked = isTalking && isTutor() && data.isTutorSideLocked;
   const canConfirm = isConfirmDisplay && isBeingArranged(data) && !isLocked;
@@ -39,35 +37,32 @@ export const ModalChatroomCaseDetail = ({
 
   const change = () => {
     AnalyticsManager.logEvent(changeEvent());
-    changeSheet.current?.openModal();
+    changeCase();
   };
   const confirm = () => {
     closeModal();
     confirmCase();
   };
   return (
-    <>
-      <CasePage
-        isVisible={isOpen}
-        data={data}
-        onClose={closeModal}
-        headerRight={
-          canConfirm && isTalking && <SheetWord isPaired text={t('Modal.change')} onPress={change} />
-        }
-        footer={
-          <>
-            {canConfirm && <OrangeButton text={t('Modal.confirm')} onPress={confirm} />}
-            {platformFee > 0 && (
-              <Paragraph style={styles.fee}>
-                {t('Tab3_Tutor.TutorCaseInfo.final')}
-                <Highlighted>{`$${platformFee}`}</Highlighted>
-              </Paragraph>
-            )}
-          </>
-        }
-      />
-      <ModalCaseDetailChange ref={changeSheet} data={data} setValue={setValue} />
-    </>
+    <CasePage
+      isVisible={isOpen}
+      data={data}
+      onClose={closeModal}
+      headerRight={
+        canConfirm && isTalking && <SheetWord isPaired text={t('Modal.change')} onPress={change} />
+      }
+      footer={
+        <>
+          {canConfirm && <OrangeButton text={t('Modal.confirm')} onPress={confirm} />}
+          {platformFee > 0 && (
+            <Paragraph style={styles.fee}>
+              {t('Tab3_Tutor.TutorCaseInfo.final')}
+              <Highlighted>{`$${platformFee}`}</Highlighted>
+            </Paragraph>
+          )}
+        </>
+      }
+    />
   );
 };
 

@@ -28,10 +28,9 @@ export type MoreChoice =
   | { action: 'cancelCaseShortTerm'; reasons: string[]; lessonComplete: number; rejectRefUri: string };
 
 interface ModalChatroomMoreProps {
-  data: readonly MoreMenuEntry[];
   caseDetail: MatchCaseRecord;
   setValue: (choice: MoreChoice) => void;
-  ref?: Ref<ModalHandle>;
+  ref?: Ref<ModalHandle<[readonly MoreMenuEntry[]]>>;
 }
 
 /** True when the student has paid for lessons: to give up, their number and a proof are needed. */
@@ -39,8 +38,9 @@ const hasPaidLessons = (record: MatchCaseRecord): boolean =>
   isMatched(record) && paysFirst(record) && !isQuickMatch(record);
 
 /** A chatroom's further actions, with the questions that some of them need. `setValue` carries them out. */
-export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChatroomMoreProps) => {
-  const [isOpen, closeModal] = useModalHandle(ref);
+export const ModalChatroomMore = ({ caseDetail, setValue, ref }: ModalChatroomMoreProps) => {
+  const [entries, setEntries] = useState<readonly MoreMenuEntry[]>([]);
+  const [isOpen, closeModal] = useModalHandle(ref, setEntries);
   const [lessonComplete, setLessonComplete] = useState(0);
   const dialog = useRef<AlertsModalHandle>(null);
   /** Kept for another try after a failed cancellation. */
@@ -88,7 +88,7 @@ export const ModalChatroomMore = ({ data, caseDetail, setValue, ref }: ModalChat
       <MenuSheet
         isVisible={isOpen}
         title={t('Modal.otherfunc')}
-        entries={data}
+        entries={entries}
         onPress={confirmed}
         onClose={closeModal}
       />
