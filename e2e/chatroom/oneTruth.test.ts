@@ -104,6 +104,21 @@ it('a fee that the tutor has changed stands in the forms of the student, and no 
   await dialog(student, '確認補習').getByText('$310').waitFor();
 });
 
+it('who proposes while the other side changes the fee is told that she has confirmed another one', async () => {
+  const room = roomWithTime();
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '確認補習');
+  await tap(dialog(student), '確認補習');
+  const saving = journey.scene.next('case/updateMatchCase').hold();
+  await tap(student, '確定');
+  await saving.arrived;
+  room.tutor.does('case/updateMatchCase', { Price: 320 });
+  saving.release();
+  await answer(student, '此補習安排已更改或取消');
+  await said(student, '$320').waitFor();
+  await dialog(student).waitFor({ state: 'detached' });
+});
+
 it('a phone whose clock is ahead closes no room that is open, and says so once it has closed', async () => {
   const room = journey.scene.roomAt('accepted', { SID: 1002 });
   const student = await journey.openAs('STUDENT', 1002);

@@ -18,9 +18,9 @@ import { usesPagedSheet } from '../model/caseTypeRules';
 import { isKind, PROPOSAL_KINDS, systemItem } from '../model/items';
 import { standsProposed } from '../model/matchTransitions';
 import { isRenewalDue } from '../model/roomState';
-import { draftAfter, type Terms, wouldUndo } from '../model/terms';
+import { draftAfter, hasTerms, type Terms, wouldUndo } from '../model/terms';
 import { lessonTimeText } from '../model/times';
-import { askStep, type Shows } from '../room/askStep';
+import { askStep, type Shows, storedRecord } from '../room/askStep';
 import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { noteOpened, openUpToDate, readRoom } from '../room/reading';
@@ -119,6 +119,14 @@ const saveOnly = async (room: Room, fields: Terms): Promise<void> => {
   if (saved) holdSaved(room, fields);
 };
 
+/** The other side may have changed the terms at the same moment. Tells the user if others than the letter's stand. */
+const checkProposal = async (room: Room, offer: Terms): Promise<void> => {
+  const stored = await room.whileOpen(storedRecord(room));
+  if (stored.kind !== 'done' || hasTerms(stored.value, offer)) return;
+  readRoom(room);
+  tellChange(room);
+};
+
 /** Saves the terms and then asks the other side to accept them. */
 const confirmCase = async (
   room: Room,
@@ -127,6 +135,7 @@ const confirmCase = async (
   sheetsDialog?: AlertsModalHandle,
 ): Promise<void> => {
   const { isTutor } = room;
+  const offer = { ...terms, NumberLeson: room.get().caseDetail?.NumberLeson };
   const propose = async () => {
     const saved = await askRepeatable(
       requests.updateMatchCase({
@@ -159,15 +168,10 @@ const confirmCase = async (
   if (proposed.value.isOvertaken) {
     room.set({ isShowConfirmCase: false });
     readRoom(room);
-  } else
-    room.apply({
-      kind: 'proposed',
-      byTutor: isTutor,
-      terms: { ...terms, NumberLeson: caseDetail.NumberLeson },
-      coupon,
-    });
+  } else room.apply({ kind: 'proposed', byTutor: isTutor, terms: offer, coupon });
   room.handles.list.current?.scrollTo();
   markOpinionDue();
+  checkProposal(room, offer);
 };
 
 /** Saves or proposes the terms chosen in the form or the paged sheet. That sheet passes its own dialog. */

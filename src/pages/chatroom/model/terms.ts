@@ -47,6 +47,9 @@ export const draftAfter = (
   };
 };
 
+export const hasTerms = (record: MatchCaseRecord, terms: Terms): boolean =>
+  changesBetween(record, { ...record, ...terms }).length === 0;
+
 /** True if saving these terms would undo a change that has come since the user's form was opened. */
 export const wouldUndo = (terms: Terms, opened: Terms = {}, current: Terms = {}): boolean => {
   const unlikeCurrent = changesBetween(terms, current);

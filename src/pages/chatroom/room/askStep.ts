@@ -23,7 +23,7 @@ export const storedMessages = async (
     : UNPROVEN;
 };
 
-const storedRecord = async ({ ids }: Room): Promise<Result<MatchCaseRecord>> => {
+export const storedRecord = async ({ ids }: Room): Promise<Result<MatchCaseRecord>> => {
   const answer = await askAfterLoss(requests.getMatchCase({ CID: ids.CID, TID: ids.TID }));
   const record = answer.kind === 'done' ? answer.value?.find((row) => isRecordOf(ids, row)) : undefined;
   return record ? done(record) : UNPROVEN;
