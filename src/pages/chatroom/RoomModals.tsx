@@ -42,6 +42,7 @@ import { continueTuition } from './lessons/renewal';
 import { isAbleToConfirmCase } from './model/confirmStep';
 import { closeRoom } from './room/exits';
 import { useRecord, useRoom, useRoomState } from './room/Room';
+import { refreshRecord } from './room/reading';
 
 const HelpButton = () => {
   const { isTutor } = useRoom();
@@ -65,6 +66,7 @@ export const FloatingPieces = () => {
       <ModalChatroomSteps
         ref={room.handles.steps}
         caseDetail={useRecord()}
+        onOpen={() => refreshRecord(room)}
         showCaseDetail={() => showCaseDetail(room)}
       />
       <HelpButton />

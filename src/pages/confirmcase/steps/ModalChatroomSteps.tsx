@@ -28,17 +28,19 @@ export interface StepsHandle {
 
 interface ModalChatroomStepsProps {
   caseDetail?: MatchCaseRecord;
+  onOpen: () => void;
   showCaseDetail: () => void;
   ref?: Ref<StepsHandle>;
 }
 
 /** The panel at the chatroom's right edge, with a summary of the case and the rules for this user. */
-export const ModalChatroomSteps = ({ caseDetail, showCaseDetail, ref }: ModalChatroomStepsProps) => {
+export const ModalChatroomSteps = ({ caseDetail, onOpen, showCaseDetail, ref }: ModalChatroomStepsProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [tab, setTab] = useState<'case' | 'rules'>('case');
   const [offset] = useState(() => new Animated.Value(OFFSETS.closed));
   const slide = (to: keyof typeof OFFSETS) => {
     setIsOpen(to === 'open');
+    if (to === 'open') onOpen();
     Animated.timing(offset, {
       toValue: OFFSETS[to],
       duration: SLIDE,
