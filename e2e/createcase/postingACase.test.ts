@@ -4,7 +4,7 @@ import { expect, it } from 'vitest';
 import { PostedCaseStatus } from '@/net/records';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { openRoute, paramsOf, tap } from '../support/steps';
+import { answer, openRoute, paramsOf, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 
 const journey = startJourneys();
@@ -94,12 +94,17 @@ it('a copied case is changed on the review: a half-done edit leaves it alone, an
   });
 });
 
-it('the copy of a case that lacks the sex of its child takes that of the profile, on an iPhone too', async () => {
+it('the copy of a case that lacks the sex of its child takes that of the profile, or asks, on an iPhone too', async () => {
   Object.assign(journey.scene.case(journey.scene.post({}, STUDENT)), { StudentSex: null });
   const phone = await openHome('ios');
   await tap(phone, '發出補習請求');
+  const girlsProfile = journey.scene.next('student/getStudentInfo').hold();
   await phone.getByRole('button', { name: '中四 | 旺角 | 一對一' }).click();
-  await phone.getByText('女', { exact: true }).filter({ visible: true }).waitFor();
+  await girlsProfile.arrived;
+  await tap(phone, '確定');
+  await answer(phone, '請選擇學生姓別');
+  girlsProfile.release();
+  await phone.getByRole('radio', { name: '女', checked: true }).waitFor();
   await tap(phone, '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
   expect(newCases().at(-1)).toMatchObject({ StudentSex: 'F' });

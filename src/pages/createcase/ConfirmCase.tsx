@@ -8,17 +8,12 @@ import { CaseDataManager } from '@/session/CaseDataManager';
 import { ReviewPage } from './review/ReviewPage';
 import { withFirstArea, withoutUnneededHome } from './review/reviewRules';
 import { usePosting } from './review/usePosting';
-import { useOwnProfile } from './useOwnProfile';
 
 /** The review of the one-page form. It only shows the case. */
 export const ConfirmCase = () => {
   const { specialCase, source, go_back_key } = useParams<'ConfirmCase'>();
   const page = usePage('S_Student_ConfirmCase');
-  const [draft, setDraft] = useState(() => withFirstArea(CaseDataManager.getData()));
-  // An earlier case may lack the student's sex.
-  useOwnProfile('once', ({ Sex }) =>
-    setDraft((held) => ({ ...held, StudentSex: held.StudentSex || (Sex ?? '') })),
-  );
+  const [draft] = useState(() => withFirstArea(CaseDataManager.getData()));
   const data = withoutUnneededHome(draft);
   const { post, isPosted } = usePosting(page, go_back_key);
   const kind = specialCase === 'online' || specialCase === 'group' ? specialCase : 'normal';

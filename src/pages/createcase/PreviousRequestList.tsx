@@ -29,7 +29,9 @@ import { areaText, groupFormText } from './review/caseWords';
 const moveToConfirmCasePage = (earlier: CaseRecord) => {
   AnalyticsManager.logEvent('C_Student_CopyCase_Copy');
   startDraft(copyOf(earlier));
-  push(deviceOS() === 'android' ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
+  // Only the wizard's review can ask for the student's sex, which an earlier case may lack.
+  const isSexAsked = deviceOS() === 'android' || !earlier.StudentSex;
+  push(isSexAsked ? 'ConfirmCaseV2' : 'ConfirmCase', { specialCase: 'copy' });
 };
 
 const back = loggedBack('C_Student_CopyCase_Back');
