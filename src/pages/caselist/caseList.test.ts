@@ -82,7 +82,10 @@ describe('the filter', () => {
       ['L3', 'P2'],
       ['L3', 'P1'],
     ]);
-    expect(withSubjects({ subject: ['math'] }, { subject: [], examType: 'IB' }).examType).toBeNull();
+    expect(filterChips({ subject: ['math'], examType: 'IB', year: ['I11'] })[0]?.rest).toMatchObject({
+      examType: null,
+      year: ['I11'],
+    });
   });
 
   it('filters nothing once its last chip is gone', () => {
