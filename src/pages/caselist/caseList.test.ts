@@ -88,6 +88,16 @@ describe('the filter', () => {
     });
   });
 
+  it('keeps the international levels of a tutor who teaches local subjects too', () => {
+    const filter = filterOfProfile({
+      Expected_Teach_Subject: ['math', 'physics', { id: 'math', examType: 'IB' }],
+      Teach_student_level: ['international_k'],
+    });
+    expect(filterChips(filter)[0]?.rest.year).toEqual(['PG', 'I0']);
+    expect(withSubjects(filter, { subject: ['instrument'], otherValue: 'piano' }).year).toEqual([]);
+    expect(withSubjects({ ...filter, examType: 'IB' }, { subject: ['math'] }).year).toEqual([]);
+  });
+
   it('filters nothing once its last chip is gone', () => {
     const [chip, ...others] = filterChips({
       subject: ['instrument'],

@@ -24,12 +24,16 @@ export type SubjectChoice = Pick<TutorFilter, 'subject' | 'examType' | 'otherVal
 const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
   choice.subject?.length ? choice : { ...choice, examType: null, otherValue: null };
 
-/** Drops the levels that none of the new subjects has: they would find nothing. Without a subject all stay. */
+/**
+ * Drops the levels that none of the new subjects has: they would find nothing. Without a subject all stay. Without an
+ * exam system a profile's filter also finds international cases, so their levels stay too.
+ */
 export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
   const { year = [] } = filter;
   const choice = shownChoice(chosen);
   if (!choice.subject?.length) return { ...filter, ...choice };
-  const levels = idsOf(getCorrectLevelArray(choice));
+  const international = filter.examType ? [] : getCorrectLevelArray({ ...choice, examType: 'IB' });
+  const levels = idsOf([...getCorrectLevelArray(choice), ...international]);
   return { ...filter, ...choice, year: year.filter((id) => levels.includes(id)) };
 };
 
