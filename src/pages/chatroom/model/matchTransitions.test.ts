@@ -103,11 +103,13 @@ describe('a match', () => {
   );
 
   it('signs a lesson whose term a renewal has put away', () => {
-    const course = sampleMatch({ CaseType: 1, Status: 99, LessonDateTime: [{ Time: 5 }] });
+    const lessons = { FirstLessonTime: 5, LessonDateTime: [{ Time: 5 }] };
+    const course = sampleMatch({ CaseType: 1, Status: 99, ...lessons });
     expect(
       through(course, true, { kind: 'renewed', NumOfClass: 4 }, { kind: 'signed', lessonTime: 5 }).caseDetail,
     ).toMatchObject({
       Status: 0,
+      FirstLessonTime: undefined,
       LessonDateTime: [],
       LessonDateTimeRecord: [{ LessonDateTime: [{ Time: 5, isTutorConfirm: true }] }],
     });

@@ -264,6 +264,7 @@ const renewed = (match: Match, NumOfClass: number, isTutor: boolean): Match => {
       Status: CaseStatus.talking,
       isContinuedCase: true,
       NumOfClass,
+      FirstLessonTime: undefined,
       LessonDateTime: [],
       LessonDateTimeRecord: [...LessonDateTimeRecord, { LessonDateTime }],
     },
