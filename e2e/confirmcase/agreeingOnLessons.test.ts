@@ -209,7 +209,7 @@ it('after a cancelled letter the form keeps the fee, but has the time or proposa
   await rowTitled(student, '每小時學費.*\\$300').waitFor();
 });
 
-it('a change of the fee counts only once the server has taken it', async () => {
+it('a change of the fee counts only once the server has taken it, also if its reply is lost', async () => {
   const room = journey.scene.roomAt('talking');
   const student = await enter(journey, 'STUDENT', room);
   await button(student, '其他功能').click();
@@ -221,6 +221,7 @@ it('a change of the fee counts only once the server has taken it', async () => {
   await button(dialog(student, '錯誤'), '確認').click();
   expect(await student.getByText('$250').count()).toBeGreaterThan(0);
 
+  journey.scene.next('case/updateMatchCase').actThenCut();
   await button(student, '確認').click();
   await expect.poll(() => room.record().Price).toBeGreaterThan(250);
   await dialog(student, '個案詳情').getByText(`$${room.record().Price}`).waitFor();

@@ -8,6 +8,7 @@ import { Sheet, SheetWord } from '@/components/sheets/Sheet';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { feeLabel } from '@/marketplace/case/caseTexts';
+import { askRepeatable } from '@/net/askRepeatable';
 import type { MatchCaseRecord } from '@/net/records';
 import { requests } from '@/net/requests';
 import { isTutor } from '@/session/role';
@@ -50,7 +51,8 @@ export const ModalCaseDetailChange = ({ data, maySave, setValue, ref }: ModalCas
     if (waiting) return;
     AnalyticsManager.logEvent(`${changeEvent()}_Confirm`);
     if (!maySave(terms)) return closeModal();
-    if (!(await submit(requests.updateMatchCase({ CID: data.ID, TID: data.TID, ...terms })))) return;
+    const request = requests.updateMatchCase({ CID: data.ID, TID: data.TID, ...terms });
+    if (!(await submit(() => askRepeatable(request)))) return;
     setValue(terms);
     closeModal();
   };
