@@ -173,6 +173,9 @@ it('a course that is renewed with more lessons shows both sides the sums of that
     enter(journey, 'TUTOR', room),
   ]);
   await student.getByText('你已確認補習').waitFor();
+  await button(tutor, '確認補習').click();
+  await rowTitled(tutor, '課程堂數.*10 堂').waitFor();
+  await tutor.keyboard.press('Escape');
   await tutor.getByRole('button', { name: '接受' }).click();
   await tutor.getByRole('tab', { name: '平台費用' }).click();
   await tutor.getByText('首堂至第10堂：學費的15%').waitFor();

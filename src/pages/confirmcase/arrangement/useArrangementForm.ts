@@ -31,7 +31,8 @@ const isPlannedWhole = (record: MatchCaseRecord): boolean =>
 const draftOf = (record: MatchCaseRecord) => ({
   price: record.Price ?? 0,
   timePreLesson: record.HourPerLesson ?? 0,
-  numOfClass: numOfClassOf(record),
+  // Proposing more lessons doesn't change the record's number of them.
+  numOfClass: Math.max(numOfClassOf(record), record.LessonDateTime?.length ?? 0),
   slots: isPlannedWhole(record)
     ? (record.LessonDateTime ?? []).map(({ Time }) => slotAt(Time))
     : [slotAt(record.FirstLessonTime)],
