@@ -104,6 +104,20 @@ it('a fee that the tutor has changed stands in the forms of the student, and no 
   await dialog(student, '確認補習').getByText('$310').waitFor();
 });
 
+it('a form that waits for the record doesn’t open over the letter that the user has opened instead', async () => {
+  const room = journey.scene.roomAt('tutorProposed', { CaseType: CaseType.ordinary });
+  const student = await phoneIn(journey, 'STUDENT', room);
+  const record = journey.scene.next('case/getMatchCase').hold();
+  await tap(student, '確認補習');
+  await record.arrived;
+  await student.getByRole('button', { name: '接受' }).click();
+  await dialog(student, '接受補習安排').waitFor();
+  record.release();
+  await journey.untilAnswered(student);
+  await tap(student, '取消');
+  await dialog(student).waitFor({ state: 'detached' });
+});
+
 it('who proposes while the other side changes the fee is told that she has confirmed another one', async () => {
   const room = roomWithTime();
   const student = await phoneIn(journey, 'STUDENT', room);

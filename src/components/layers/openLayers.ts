@@ -27,6 +27,12 @@ const setLayers = (next: typeof layers) => {
 /** Calls the back handler of the topmost open layer, even if another layer above it is still fading out. */
 export const goBackInTopLayer = (): void => layers.at(-1)?.goBack();
 
+/** Returns a function that tells whether a layer has opened since, and still is open. */
+export const watchForLayers = (): (() => boolean) => {
+  const known = layers;
+  return () => layers.some((layer) => !known.includes(layer));
+};
+
 /** Calls `goOn` as soon as no layer is open. */
 export const whenLayersClosed = (goOn: () => void): void => {
   // When one dialog replaces another, there is no open layer for a moment. So look only afterwards.

@@ -18,6 +18,7 @@ import { createRoomStore } from './roomStore';
 vi.mock('react-native', () => ({}));
 vi.mock('@/marketplace/account/banDialog', () => ({}));
 vi.mock('./exits', () => ({}));
+vi.mock('@/components/layers/openLayers', () => ({}));
 
 /** An open room, and the record that the platform has of it. Replies to `getMatchCase` wait while `held` is set. */
 const openRoom = (isTutor: boolean, fields: Partial<MatchCaseRecord>) => {

@@ -1,3 +1,4 @@
+import { watchForLayers } from '@/components/layers/openLayers';
 import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
 import { isBeingArranged, isManualCase, isTeaching } from '@/marketplace/case/caseRules';
@@ -135,15 +136,17 @@ const LONGEST_WAIT = 2 * SECOND;
 
 /**
  * Opens a form or menu with the record as the server has it now, since no push tells of changed terms or of a longer
- * deadline. What is open then stays as it is. A second tap meanwhile does nothing.
+ * deadline. What is open then stays as it is. A second tap meanwhile does nothing, and nothing opens over a letter or
+ * dialog that the user has opened instead.
  */
 export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) => void): Promise<void> => {
   if (room.reading.isAwaited) return;
   room.reading.isAwaited = true;
+  const hasOpenedOther = watchForLayers();
   await Promise.race([refreshRecord(room), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
   room.reading.isAwaited = false;
   const { caseDetail } = room.get();
-  if (!caseDetail || !room.isInFront()) return;
+  if (!caseDetail || !room.isInFront() || hasOpenedOther()) return;
   noteOpened(room);
   open(caseDetail);
 };
