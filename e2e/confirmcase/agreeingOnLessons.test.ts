@@ -119,6 +119,27 @@ it('a proposal whose reply is lost ends in success alone once the room is read a
   await student.getByText('你已確認補習').waitFor();
 });
 
+it('a proposal that failed after its terms were saved goes out with another fee', async () => {
+  const room = roomWithLessonIn(9);
+  const student = await enter(journey, 'STUDENT', room);
+  const proposeMore = async () => {
+    await rowTitled(student, '每小時學費').click();
+    await raiseFee(student);
+    await tap(student, '確認', '確認補習', '確定');
+  };
+  await button(student, '確認補習').click();
+  journey.scene.next('case/updateMatchCase').actThenCut();
+  journey.scene.next('case/updateMatchCase').answer(-1304);
+  await proposeMore();
+  await answer(student, '未能確認');
+  const { Price } = room.record();
+  // The panel at the edge shows the record, which has been read again.
+  await student.getByText(`$${Price} / 每小時`).waitFor({ state: 'attached' });
+  await proposeMore();
+  await button(student, '知道了').click();
+  expect(room.record().Price).toBeGreaterThan(Price);
+});
+
 it("the other side's proposal closes an open sheet and is not taken for the own success", async () => {
   const room = roomWithLessonIn(9);
   const student = await enter(journey, 'STUDENT', room);

@@ -58,9 +58,10 @@ const takesTerms = (room: Room): boolean => {
 /** False also if saving would undo a change of the other side that the user hasn't read. */
 export const maySave = (room: Room, terms: Terms): boolean => {
   if (!takesTerms(room)) return false;
-  const { caseDetail, openedWith } = room.get();
-  const isUnread = wouldUndo(terms, openedWith.caseDetail, caseDetail);
+  const { caseDetail, openedWith, sentTerms } = room.get();
+  const isUnread = wouldUndo(terms, [openedWith.caseDetail ?? {}, ...sentTerms], caseDetail);
   if (isUnread) tellChange(room);
+  else room.set({ sentTerms: [...sentTerms, terms] });
   return !isUnread;
 };
 

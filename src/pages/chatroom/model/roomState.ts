@@ -41,6 +41,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   draftTerms?: Terms;
   /** What the form that was opened last has started from. */
   openedWith: Standing;
+  /** What the user has tried to save from that form. The server may have it, although the reply was lost. */
+  sentTerms: readonly Terms[];
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;
@@ -57,6 +59,7 @@ export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({
   scholarshipAmount: 0,
   isLoaded: false,
   openedWith: { messages: [] },
+  sentTerms: [],
 });
 
 export type Standing = Pick<RoomState, 'caseDetail' | 'messages'>;

@@ -75,8 +75,9 @@ it.each([
   ['the fee has changed', { ...saved, Price: 205 }, true],
   ['a term has changed that the form lacks', { ...saved, NumberLeson: 2 }, true],
   ['the server has what is saved, though its reply was lost', { ...saved, ...entered }, false],
+  ['the server has an earlier try, whose reply was lost', { ...saved, Price: 280 }, false],
 ])('saving undoes the other side’s change: %s', (_, current, isUndone) => {
-  expect(wouldUndo(entered, saved, current)).toBe(isUndone);
+  expect(wouldUndo(entered, [saved, { ...saved, Price: 280 }], current)).toBe(isUndone);
 });
 
 it.each([

@@ -50,11 +50,11 @@ export const draftAfter = (
 export const hasTerms = (record: MatchCaseRecord, terms: Terms): boolean =>
   changesBetween(record, { ...record, ...terms }).length === 0;
 
-/** True if saving these terms would undo a change that has come since the user's form was opened. */
-export const wouldUndo = (terms: Terms, opened: Terms = {}, current: Terms = {}): boolean => {
-  const unlikeCurrent = changesBetween(terms, current);
-  return changesBetween(opened, current).some((name) => unlikeCurrent.includes(name));
-};
+/** True if saving these terms would undo a change that is in none of the terms which the user knows. */
+export const wouldUndo = (terms: Terms, known: readonly Terms[], current: Terms = {}): boolean =>
+  changesBetween(terms, current).some((name) =>
+    known.every((held) => changesBetween(held, current).includes(name)),
+  );
 
 /** True if the record just read shows a step whose push hasn't come yet, so that its box is still missing. */
 export const showsNewStep = (held: MatchCaseRecord, read: MatchCaseRecord): boolean => {

@@ -128,7 +128,7 @@ export const refreshRecord = async (room: Room): Promise<void> => {
 /** Remembers what a form starts from: see `wouldUndo()`. */
 export const noteOpened = (room: Room): void => {
   const { caseDetail, messages } = room.get();
-  room.set({ openedWith: { caseDetail, messages } });
+  room.set({ openedWith: { caseDetail, messages }, sentTerms: [] });
 };
 
 /** On a slow line a form or menu opens after this time with what the room knows. */
