@@ -96,6 +96,7 @@ describe('the filter', () => {
     expect(filterChips(filter)[0]?.rest.year).toEqual(['PG', 'I0']);
     expect(withSubjects(filter, { subject: ['instrument'], otherValue: 'piano' }).year).toEqual([]);
     expect(withSubjects({ ...filter, examType: 'IB' }, { subject: ['math'] }).year).toEqual([]);
+    expect(withSubjects({ ...filter, subject: [] }, { subject: ['math'] }).year).toEqual([]);
   });
 
   it('filters nothing once its last chip is gone', () => {

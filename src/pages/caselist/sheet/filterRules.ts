@@ -29,10 +29,11 @@ const shownChoice = <Choice extends SubjectChoice>(choice: Choice): Choice =>
  * exam system a profile's filter also finds international cases, so their levels stay too.
  */
 export const withSubjects = (filter: TutorFilter, chosen: SubjectChoice): TutorFilter => {
-  const { year = [] } = filter;
+  const { year = [], subject = [], examType } = filter;
   const choice = shownChoice(chosen);
   if (!choice.subject?.length) return { ...filter, ...choice };
-  const international = filter.examType ? [] : getCorrectLevelArray({ ...choice, examType: 'IB' });
+  const findsInternational = subject.length > 0 && !examType;
+  const international = findsInternational ? getCorrectLevelArray({ ...choice, examType: 'IB' }) : [];
   const levels = idsOf([...getCorrectLevelArray(choice), ...international]);
   return { ...filter, ...choice, year: year.filter((id) => levels.includes(id)) };
 };
