@@ -16,3 +16,23 @@ it('a toast is still seen if the phone is busy for longer than it lasts', async 
   }, linkWith('type=caseProfile&id=3101'));
   await readToast(phone, '以導師身份登入');
 });
+
+it('a toast that is repeated in the moment in which it ends is announced again', async () => {
+  const phone = await journey.openAs('STUDENT', 1001, { tab: 'StudentAccountSummary' });
+  const link = linkWith('type=caseProfile&id=3101');
+  await phone.evaluate((address) => tevrin.openLink(address), link);
+  await readToast(phone, '以導師身份登入');
+  await phone.evaluate((address) => {
+    const repeatAtEnd = () => {
+      const toast = document.querySelector<HTMLElement>('[data-testid=toast]');
+      if (toast && Number(toast.style.opacity) > 0.09) return;
+      fading.disconnect();
+      // The next frame ends the toast, which is removed only after it.
+      requestAnimationFrame(() => tevrin.openLink(address));
+    };
+    const fading = new MutationObserver(repeatAtEnd);
+    fading.observe(document, { subtree: true, childList: true, attributeFilter: ['style'] });
+    repeatAtEnd();
+  }, link);
+  await readToast(phone, '以導師身份登入');
+});

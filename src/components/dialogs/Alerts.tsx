@@ -42,6 +42,7 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   const [opacity] = useState(() => new Animated.Value(0));
   const keyboardHeight = useKeyboardHeight();
   const isGone = useRef(false);
+  const showings = useRef(0);
 
   useEffect(() => {
     isGone.current = false;
@@ -54,7 +55,8 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   useImperativeHandle(ref, () => ({
     startAlert(text, duration = durationOf(text), onEnd, marginTop) {
       opacity.setValue(1);
-      setToast((last) => ({ text, duration, onEnd, marginTop, showing: (last?.showing ?? 0) + 1 }));
+      showings.current += 1;
+      setToast({ text, duration, onEnd, marginTop, showing: showings.current });
     },
   }));
 
