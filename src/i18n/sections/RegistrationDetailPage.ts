@@ -3,7 +3,7 @@ export const RegistrationDetailPage = {
   tutorNameErr: '不可包含聯絡方法、科目或分數',
   whatsappPhoneno: '請輸入 WhatsApp 號碼',
   inputPw: '請輸入密碼',
-  err1: '密碼最少 8 個字元',
+  err1: '密碼須為 8 至 20 個字元',
   err2: '須包括英文及數字',
   reinputpw: '請再次輸入密碼',
   notmatch: '兩次輸入的密碼不相同',

@@ -5,7 +5,6 @@ import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { roleName } from '@/session/role';
 import { FormBlock } from './FormBlock';
-import { LONGEST_PASSWORD } from './registrationRules';
 import type { DetailFieldsProps } from './TutorFields';
 
 /** What a new account needs: an e-mail address, a password typed twice, and a coupon for those who have one. */
@@ -42,7 +41,6 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
           value={details.password}
           onChangeText={(password) => change({ password })}
           secureTextEntry
-          maxLength={LONGEST_PASSWORD}
           autoComplete="new-password"
           returnKeyType="next"
           submitBehavior="submit"
@@ -56,7 +54,6 @@ export const AccountFields = ({ details, messages, change, hasAccount }: DetailF
           value={details.confirmPassword}
           onChangeText={(confirmPassword) => change({ confirmPassword })}
           secureTextEntry
-          maxLength={LONGEST_PASSWORD}
           autoComplete="new-password"
           onFocus={log('F_Student_Register_Detail_Confirm_Pwd')}
         />

@@ -33,6 +33,8 @@ describe('validateEmail', () => {
 describe('the registration details', () => {
   it.each([
     ['too short', 'A', 'RegistrationDetailPage.err1'],
+    ['too long', `a1${'b'.repeat(19)}`, 'RegistrationDetailPage.err1'],
+    ['as long as may be', `a1${'b'.repeat(18)}`, undefined],
     ['without a digit', 'abcdefgh', 'RegistrationDetailPage.err2'],
     ['without a letter', '12345678', 'RegistrationDetailPage.err2'],
     ['with capital letters only', 'ABCD1234', undefined],

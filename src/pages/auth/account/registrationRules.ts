@@ -30,7 +30,7 @@ export const emptyDetails: RegistrationDetails = {
 };
 
 const SHORTEST_PASSWORD = 8;
-export const LONGEST_PASSWORD = 20;
+const LONGEST_PASSWORD = 20;
 
 const TUTOR_FIELDS: CheckedField[] = ['sex', 'name', 'whatsappPhoneno'];
 const ACCOUNT_FIELDS: CheckedField[] = ['email', 'password', 'confirmPassword'];
@@ -45,7 +45,8 @@ const EMPTY: Record<CheckedField, TranslationKey> = {
 };
 
 const passwordError = (password: string): TranslationKey | undefined => {
-  if (password.length < SHORTEST_PASSWORD) return 'RegistrationDetailPage.err1';
+  if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_PASSWORD)
+    return 'RegistrationDetailPage.err1';
   return /[0-9]/.test(password) && /[a-z]/i.test(password) ? undefined : 'RegistrationDetailPage.err2';
 };
 
