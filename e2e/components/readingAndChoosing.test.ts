@@ -1,6 +1,5 @@
 import type { Locator } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { t } from '@/i18n/Translations';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
@@ -121,28 +120,4 @@ it('a typed request can be confirmed where the keyboard leaves little room', asy
   await button(request, '全英語上堂').click();
   await button(request, '確認').click();
   await phone.getByText('全英語上堂, ').waitFor();
-});
-
-it('a typed subject has ten letters at most, blanks included', async () => {
-  const openField = async (path: string) => {
-    const phone = await journey.open({ path });
-    await phone.getByText('補習科目：').click();
-    await button(phone, '自行輸入').click();
-    const sheet = dialog(phone, '其他');
-    const field = sheet.getByRole('textbox');
-    await field.pressSequentially('Creative Writing');
-    return { phone, sheet, field };
-  };
-  const android = await openField('?gallery');
-  expect(await android.field.inputValue()).toBe('Creative W');
-  await button(android.sheet, '確認').click();
-  await button(android.phone, 'CreativeW').waitFor();
-
-  // An iPhone counts letters also while a Chinese word is being made of them, so the field takes more and tells.
-  const iphone = await openField('?gallery&os=ios');
-  await button(iphone.sheet, '確認').click();
-  await iphone.sheet.getByText(t('Modal.mostLetters', { value: 10 })).waitFor();
-  await iphone.field.fill('Creative W');
-  await button(iphone.sheet, '確認').click();
-  await button(iphone.phone, 'CreativeW').waitFor();
 });

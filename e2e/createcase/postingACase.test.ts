@@ -166,7 +166,7 @@ it('a school year that comes late is no grade for the piano', async () => {
   await button(phone, '級數 請選擇').waitFor();
 });
 
-it('an own subject that is too long for an iPhone stays in its field, to be shortened by the parent', async () => {
+it('an own subject that is too long stays in its field, to be shortened by the parent', async () => {
   const phone = await openHome('ios');
   await go(phone, 'CreateCase');
   await tap(phone, '科目 請選擇', '自行輸入');
@@ -174,9 +174,9 @@ it('an own subject that is too long for an iPhone stays in its field, to be shor
   await field.fill('小提琴五級考試連樂理班');
   await tap(phone, '確認');
   await phone.getByText('最多10字').waitFor();
-  await field.fill('小提琴五級連樂理');
+  await field.fill('小提琴五級考試連樂理 ');
   await tap(phone, '確認', '完成');
-  await button(phone, '科目 小提琴五級連樂理').waitFor();
+  await button(phone, '科目 小提琴五級考試連樂理').waitFor();
 });
 
 it('a case confirmed while the line is down is posted once; the next form starts with its address, which only a home visit tells', async () => {

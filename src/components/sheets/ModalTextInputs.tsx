@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
-import { deviceOS } from '@/platform/device';
 import { getRelativelyWidth } from '@/tools/layout';
 import { Buttons } from '../buttons/Buttons';
 import { InputGuard } from '../page/InputGuard';
@@ -63,7 +62,8 @@ export const ModalTextInputs = ({
   const [firstText] = useState(startText);
   const [text, setText] = useState(startText);
   const [isOpen, setIsOpen] = useState(false);
-  const isTooLong = maxLength !== undefined && text.length > maxLength;
+  // Keyboards add a blank after a word that they suggested.
+  const isTooLong = maxLength !== undefined && text.trim().length > maxLength;
 
   const openModal = () => {
     setText(startText);
@@ -107,14 +107,7 @@ export const ModalTextInputs = ({
         left={headerLeft ?? <SheetWord text={t('General.cancel')} onPress={closeModal} />}
         right={<SheetWord text={t('General.confirm')} onPress={confirmed} />}
       >
-        <SheetField
-          autoFocus
-          value={text}
-          onChangeText={setText}
-          // On an iPhone the limit would also count the letters from which a Chinese word is still being made.
-          maxLength={deviceOS() === 'ios' ? undefined : maxLength}
-          {...field}
-        />
+        <SheetField autoFocus value={text} onChangeText={setText} {...field} />
         {isTooLong && (
           <ButtonsRow color={Colors.NotificationRed} viewStyles={styles.tooLong}>
             {t('Modal.mostLetters', { value: maxLength })}
