@@ -286,7 +286,7 @@ describe('a returning user', () => {
     await logIn(phone, 'tutor@tevrin.example', 'wrong');
     await phone.getByText('登入名稱或密碼不正確').waitFor();
     expect(await phone.getByLabel('密碼', { exact: true }).inputValue()).toBe('');
-    await logIn(phone, ' 6200 0001 ', 'tevrin123');
+    await logIn(phone, ' +852 6200 0001 ', 'tevrin123');
     await journey.waitForRoute(phone, 'CaseList');
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');

@@ -50,7 +50,7 @@ it('a tutor changes the password at the second try, links Google and deletes the
   await phone.getByText(/^刪除申請失敗/).waitFor();
   await button(phone, '確認').click();
   expect(account.Pwd).toBe('Abcdefg1');
-  await confirmDeletion(account.Phone);
+  await confirmDeletion(`+852 ${account.Phone}`);
   await phone.getByText(/^刪除申請成功/).waitFor();
   await phone.keyboard.press('Escape');
   await expect.poll(() => timesAsked('logout')).toBe(1);

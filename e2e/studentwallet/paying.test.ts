@@ -312,7 +312,7 @@ test("a course is $100 cheaper by a classmate's number, also if it is paid later
   await phone.getByRole('img', { name: '未能確認舊生' }).waitFor();
   expect(await phone.getByText('-$100').count()).toBe(0);
 
-  await enter(classmate.account.Phone);
+  await enter(`+852 ${classmate.account.Phone}`);
   await phone.getByText('$380', { exact: true }).waitFor();
   await (await typeCard(phone)).click();
   await phone.getByText('已支付$380').waitFor();

@@ -19,10 +19,9 @@ import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { isTutor } from '@/session/role';
 import type { BackendQuestion } from '@/session/types';
+import { localNumber } from '@/tools/localNumber';
 import { logOut } from './logOut';
 import { settingStyles } from './settingStyles';
-
-const PHONE_LENGTH = 8;
 
 const REASONS = {
   tutor: ['noNeed', 'otherApp', 'noCase', 'noDeposit', 'tooDear', 'other'],
@@ -58,7 +57,7 @@ export const DeleteAccount = () => {
   const deleteAccount = async () => {
     AppStatusManager.setIsDeletingAccount(true);
     const userId = AppStatusManager.getId();
-    const outcome = await askDeletion(phoneNo.current);
+    const outcome = await askDeletion(localNumber(phoneNo.current) ?? phoneNo.current);
     if (outcome.kind !== 'done') {
       AppStatusManager.setIsDeletingAccount(false);
       // The next login tells, whatever page is open then.
@@ -139,7 +138,6 @@ const PhoneQuestion = ({ onChangeText }: { onChangeText: (text: string) => void 
       autoFocus
       placeholder={t('LoginSystem.phoneNo')}
       keyboardType="number-pad"
-      maxLength={PHONE_LENGTH}
       onChangeText={onChangeText}
     />
   </View>

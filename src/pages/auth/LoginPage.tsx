@@ -14,6 +14,7 @@ import { LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
 import { isTutor, roleLetter, roleName } from '@/session/role';
 import { storedLoginId } from '@/session/storedLoginId';
+import { localNumber } from '@/tools/localNumber';
 import { AuthPage } from './AuthPage';
 import { ErrorLine } from './ErrorLine';
 import { GuestLink } from './GuestLink';
@@ -55,7 +56,9 @@ export const LoginPage = () => {
     if (!isComplete) return;
     AnalyticsManager.logEvent(`${roleLetter()}_newlogin`);
     setPassword('');
-    login.logIn(() => LoginManager.normalLogin(loginId.replace(/\s/g, ''), password));
+    const name = loginId.replace(/\s/g, '');
+    const phoneNo = /^[0-9+-]+$/.test(name) ? localNumber(name) : undefined;
+    login.logIn(() => LoginManager.normalLogin(phoneNo || name, password));
   };
   const follow = (event: string, route: 'StartPage' | 'LoginOrRegisterPage' | 'ForgetPasswordPage') => () => {
     AnalyticsManager.logEvent(event);

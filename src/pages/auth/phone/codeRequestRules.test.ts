@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { localNumber, phoneError } from './codeRequestRules';
+import { phoneError } from './codeRequestRules';
 
 it.each([
   ['', 'RegistrationPage.inputnum'],
@@ -7,13 +7,4 @@ it.each([
   ['91234567', undefined],
 ])('finds what is wrong with %j', (phoneNo, error) => {
   expect(phoneError(phoneNo)).toBe(error);
-});
-
-it.each([
-  ['9123 4567', '91234567'],
-  ['+852 9123-4567', '91234567'],
-  ['85212345', '85212345'],
-  ['912345678', undefined],
-])('reads %j as %s', (text, phoneNo) => {
-  expect(localNumber(text)).toBe(phoneNo);
 });

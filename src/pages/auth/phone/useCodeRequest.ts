@@ -9,8 +9,9 @@ import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { roleLetter } from '@/session/role';
 import { storedDeviceId } from '@/session/storedDeviceId';
+import { localNumber } from '@/tools/localNumber';
 import { PHONE_TAKEN } from '../refusals';
-import { localNumber, phoneError, refusalText } from './codeRequestRules';
+import { phoneError, refusalText } from './codeRequestRules';
 import { confirmPhoneDialog } from './confirmPhoneDialog';
 import { phoneRegisteredDialog } from './phoneRegisteredDialog';
 

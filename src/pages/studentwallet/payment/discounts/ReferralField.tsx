@@ -8,8 +8,6 @@ import { Icon } from '@/img/Icon';
 import { SectionTitle } from '../Notes';
 import type { ReferralState } from './useDiscount';
 
-const PHONE_DIGITS = 8;
-
 const MARKS = {
   confirmed: { icon: 'icon_green_tick', label: 'Payment.referralConfirmed' },
   refused: { icon: 'icon_orange_alert', label: 'Payment.referralRefused' },
@@ -39,7 +37,6 @@ export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFi
           placeholder={t('Payment.referralPlaceholder')}
           keyboardType="number-pad"
           returnKeyType="done"
-          maxLength={PHONE_DIGITS}
           style={styles.field}
           value={phone}
           onChangeText={onChangeText}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useAsk } from '@/components/page/useAsk';
 import { createUniqueID } from '@/net/ask';
 import { requests } from '@/net/requests';
+import { localNumber } from '@/tools/localNumber';
 import { type Discount, NO_DISCOUNT } from '../amounts';
 
 export type ReferralState = 'none' | 'checking' | 'confirmed' | 'refused';
@@ -27,8 +28,9 @@ export const useDiscount = (suggested: Discount) => {
   const check = async (Code: string) => {
     if (phone === '' || state === 'confirmed') return;
     const turn = resetReferral('checking');
+    const Phone = localNumber(phone) ?? phone;
     const outcome = await ask(
-      requests.checkLiveCourseReferral({ Code, Phone: phone, UniqueID: `CheckReferral-${createUniqueID()}` }),
+      requests.checkLiveCourseReferral({ Code, Phone, UniqueID: `CheckReferral-${createUniqueID()}` }),
     );
     if (turn !== latestCheck.current) return;
     if (outcome.kind !== 'done') return setState('refused');
