@@ -216,6 +216,28 @@ it('a search opened from a case is for that child, whatever was searched last, a
   });
 });
 
+it("a reset brings the student's own level back, but keeps the level of a case with a typed subject while its search is open", async () => {
+  const phone = await journey.openAs('STUDENT', 1001);
+  await journey.untilAnswered(phone);
+  const resetFrom = async (params: object) => {
+    const before = searches().length;
+    await openRoute(phone, 'SearchCase', params);
+    await button(phone, '篩選').click();
+    await button(phone, '重設').click();
+    await phone.getByRole('radio', { name: '女' }).click();
+    await expect.poll(() => searches().slice(before).at(-1)).toMatchObject({ Sex: 'F' });
+    await button(phone, '確認').click();
+    const { Expected_Teach_Subject, studentLevel } = searches().at(-1) ?? {};
+    await button(phone, '返回').click();
+    return { Expected_Teach_Subject, studentLevel };
+  };
+  const typed = { passSubjectId: ['other'], examType: 'IB', level: 'I12' };
+  expect(await resetFrom({ ...typed, passSubjectId: 'math' })).toEqual({ studentLevel: ['F4'] });
+  expect(await resetFrom(typed)).toEqual({ studentLevel: ['I12'] });
+  await openRoute(phone, 'SearchCase');
+  await expect.poll(() => searches().at(-1)).toMatchObject({ Sex: 'F', studentLevel: ['F4'] });
+});
+
 it('a language has its levels of its own, also where a tutor is contacted', async () => {
   const japanese = { passSubjectId: 'language', otherValue: 'japanese', level: 'primary' };
   const phone = await openOn(journey, 'STUDENT', 1001, 'SearchCase', japanese);

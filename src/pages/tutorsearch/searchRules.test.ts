@@ -21,7 +21,9 @@ describe('the filter', () => {
     [{ subject: ['instrument'], level: ['L3'] }, 'F4', 'L3'],
     [{ subject: ['language'], level: [] }, 'F4', undefined],
     [{ level: ['L3'] }, 'F4', 'F4'],
-    [{ level: ['I12'] }, 'F4', 'I12'],
+    [{ level: ['I12'] }, 'F4', 'F4'],
+    [{ level: ['I12'] }, 'I7', 'I7'],
+    [{ level: ['I12'] }, undefined, 'I12'],
     [{}, 'I12', undefined],
     [{ subject: ['ielts'], level: ['ielts'] }, 'F4', 'F4'],
   ])('%j, for a student of %s, searches the level %s', (part, own, level) =>

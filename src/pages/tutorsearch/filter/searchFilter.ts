@@ -42,11 +42,18 @@ export const withSubjects = (filter: SearchFilter, subjects?: string | readonly 
     : { ...filter, subject, examType: null, otherValue: null };
 };
 
+/** Without a subject, the student's own level returns in place of one that isn't local. A guest has none. */
+export const withOwnLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter =>
+  ownLevel && filter.subject.length === 0 && kindOfLevel(readLevel(filter.level)) !== 'local'
+    ? { ...filter, level: [ownLevel] }
+    : filter;
+
 /**
- * If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. Without a
- * subject, an international level stays: a case with a typed subject is searched by its level alone.
+ * If the level doesn't suit the subject, takes the student's own level, or none if that doesn't suit either. An
+ * international level can also be searched without a subject.
  */
-export const withFittingLevel = (filter: SearchFilter, ownLevel?: string): SearchFilter => {
+export const withFittingLevel = (incoming: SearchFilter, ownLevel?: string): SearchFilter => {
+  const filter = withOwnLevel(incoming, ownLevel);
   if (filter.subject.length === 0 && kindOfLevel(readLevel(filter.level)) === 'international') return filter;
   const kind = getSubjectMode(filter.subject, filter.examType);
   const isFitting = (level?: string) => levelsOf(kind).some(({ id }) => id === level);

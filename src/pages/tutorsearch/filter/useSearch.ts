@@ -7,7 +7,7 @@ import { SearchCaseManager, type SorterEntry } from '@/session/SearchCaseManager
 import { getSubjectMode, readLevel } from '../subjectKinds';
 import { defaultAreas } from './defaultAreas';
 import { savedFilter } from './savedFilter';
-import { emptyFilter, type SearchFilter, withFittingLevel, withSubjects } from './searchFilter';
+import { emptyFilter, type SearchFilter, withFittingLevel, withOwnLevel, withSubjects } from './searchFilter';
 import { DEFAULT_ORDER, type SortOrder, sorterOf } from './sortOrders';
 
 /** One search by the student. */
@@ -39,6 +39,10 @@ export const useSearch = ({
     sorter: sorterOf(DEFAULT_ORDER),
     time: 0,
   }));
+  const [opened] = useState(query.filter);
+  /** A search opened for a level alone, as from a case with a typed subject, takes that for the student's own. */
+  const ownLevel = () =>
+    readLevel((opened.subject.length === 0 && opened.level) || AppStatusManager.getStudentLevel());
   const search = (change: Partial<Query>) => setQuery((last) => ({ ...last, ...change, time: now() }));
 
   useEffect(() => {
@@ -62,7 +66,7 @@ export const useSearch = ({
    * search goes on without an answer, and asks only once.
    */
   const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
-    const filter = withFittingLevel(incoming, readLevel(AppStatusManager.getStudentLevel()));
+    const filter = withFittingLevel(incoming, ownLevel());
     take(filter);
     if (filter.level || (isPremium && wasAsked.current)) return;
     wasAsked.current = true;
@@ -81,7 +85,7 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && !filter.level && savedFilter.read();
-    if (saved) return search({ filter: saved });
+    if (saved) return search({ filter: withOwnLevel(saved, ownLevel()) });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
     else setFilter(filter);
