@@ -136,7 +136,7 @@ it('the form posts to invited tutors what it last showed, and not the address of
   expect(await paramsOf(phone)).toMatchObject({ caseId: 4001, TID: 2001 });
 });
 
-it('tutors who were just marked are invited by the next form, and by no later one', async () => {
+it('tutors who were just marked are invited by the next form, and by no later one, unless they applied for another case', async () => {
   const phone = await openHome('ios');
   const mark = () => phone.getByRole('checkbox', { name: '收藏導師', checked: false }).first().click();
   await go(phone, 'SearchCase', { passSubjectId: 'math' });
@@ -144,12 +144,17 @@ it('tutors who were just marked are invited by the next form, and by no later on
   await tap(phone, '返回');
   await go(phone, 'SearchCase', { passSubjectId: 'math' });
   await mark();
+  await go(phone, 'TutorInfo', { ID: 2005, shopping: true });
+  await tap(phone, '收藏', '返回');
+  await go(phone, 'TutorInfo', { ID: 2006, caseSelection: true });
+  await tap(phone, '收藏', '返回');
   await go(phone, 'CreateCase');
   await tap(phone, '科目 請選擇', '數學', '完成', '直接聯繫導師');
   await readToast(phone, '請選擇上課時間');
   await tap(phone, '上課時間 請選擇', '周六 10:00', '確認', '直接聯繫導師', '確定');
   await journey.waitForRoute(phone, 'RecomendTutor');
-  expect(newCases()[0]?.TutorIDList).toHaveLength(1);
+  const invited = newCases()[0]?.TutorIDList.map(({ TID }) => TID);
+  expect(invited).toEqual([expect.any(Number), 2005]);
   await openRoute(phone, 'SearchCase', { passSubjectId: 'math' });
   await go(phone, 'CreateCase');
   await button(phone, '發送請求').waitFor();

@@ -158,11 +158,11 @@ export const SearchCaseManager = {
     AppStatusManager.setFavouriteTutor(id !== null && isTutor() ? [] : await storedFavourites());
     favouriteChanges.notify();
   },
-  addTutor(id: number): Promise<void> {
+  addTutor(id: number, isInvited = true): Promise<void> {
     markFavourite(id, true);
     return changeFavourites((favourites) => {
       if (favourites.includes(id)) return favourites;
-      tutorList.push(id);
+      if (isInvited) tutorList.push(id);
       return [...favourites, id];
     });
   },
@@ -175,8 +175,8 @@ export const SearchCaseManager = {
     });
   },
   /**
-   * Favourites added since the last `reset`. The one-page form for a new case invites them, unless it was opened with
-   * other tutors.
+   * Favourites to invite, marked since the last `reset`. The one-page form for a new case invites them, unless it was
+   * opened with other tutors.
    */
   getTutorList: () => tutorList,
   getTutorListLength: () => tutorList.length,

@@ -15,14 +15,14 @@ export const useForgetMarkedOnLeave = (): void => useEffect(() => SearchCaseMana
 
 /**
  * Marks a tutor as favourite, which raises the count in the tutor's record, or removes the mark. True if the tutor is
- * a favourite now.
+ * a favourite now. With `isInvited`, the next new case invites the tutor.
  */
-export const toggleFavourite = (id: number): boolean => {
+export const toggleFavourite = (id: number, isInvited = true): boolean => {
   if (isFavouriteTutor(id)) {
     SearchCaseManager.deleteTutor(id);
     return false;
   }
-  SearchCaseManager.addTutor(id);
+  SearchCaseManager.addTutor(id, isInvited);
   const SID = AppStatusManager.getId() ?? undefined;
   WebSocketManager.addTutorMultipleNumbers({ TID: id, type: 'TotalFavourite', SID });
   return true;

@@ -43,7 +43,7 @@ const educationLines = (tutor: ShownTutor): string[] => {
 export const PictureSection = ({
   tutor,
   name,
-  params: { ID = -1, tutorPreview, exampleMode },
+  params: { ID = -1, shopping = false, tutorPreview, exampleMode },
 }: PictureSectionProps) => {
   const { ResponseTime = 0 } = tutor;
   return (
@@ -73,7 +73,7 @@ export const PictureSection = ({
           </ButtonsRow>
         )}
         <View style={[styles.line, styles.buttons]}>
-          {!tutorPreview && !exampleMode && ID > 0 && <FavouriteButton id={ID} />}
+          {!tutorPreview && !exampleMode && ID > 0 && <FavouriteButton id={ID} isInvited={shopping} />}
           <MediaButton type="VIDEO" url={offeredMedia(tutor.VideoDetail)} />
           <MediaButton type="AUDIO" url={offeredMedia(tutor.AudioDetail)} />
         </View>
@@ -130,11 +130,11 @@ const SmallButton = ({ label, icon, isOn, onPress }: SmallButtonProps) => (
   </Buttons>
 );
 
-const FavouriteButton = ({ id }: { id: number }) => {
+const FavouriteButton = ({ id, isInvited }: { id: number; isInvited: boolean }) => {
   const isFavourite = useIsFavourite(id);
   const onClickFavouriteTutor = () =>
     AnalyticsManager.logEvent(
-      toggleFavourite(id) ? 'C_Student_TutorInfo_AddToCart' : 'C_Student_TutorInfo_RemoveFromCart',
+      toggleFavourite(id, isInvited) ? 'C_Student_TutorInfo_AddToCart' : 'C_Student_TutorInfo_RemoveFromCart',
     );
   return (
     <SmallButton
