@@ -39,10 +39,13 @@ export const useSearch = ({
     sorter: sorterOf(DEFAULT_ORDER),
     time: 0,
   }));
-  const [opened] = useState(query.filter);
-  /** A search opened for a level alone, as from a case with a typed subject, takes that for the student's own. */
-  const ownLevel = () =>
-    readLevel((opened.subject.length === 0 && opened.level) || AppStatusManager.getStudentLevel());
+  const [openedLevel] = useState(query.filter.subject.length === 0 ? query.filter.level : undefined);
+  /**
+   * As long as no subject is chosen, a search that was opened for a level alone, as from a case with a typed subject,
+   * takes that for the student's own.
+   */
+  const ownLevel = ({ subject }: SearchFilter) =>
+    readLevel((subject.length === 0 && openedLevel) || AppStatusManager.getStudentLevel());
   const search = (change: Partial<Query>) => setQuery((last) => ({ ...last, ...change, time: now() }));
 
   useEffect(() => {
@@ -66,7 +69,7 @@ export const useSearch = ({
    * search goes on without an answer, and asks only once.
    */
   const takeFitting = (incoming: SearchFilter, take: (filter: SearchFilter) => void) => {
-    const filter = withFittingLevel(incoming, ownLevel());
+    const filter = withFittingLevel(incoming, ownLevel(incoming));
     take(filter);
     if (filter.level || (isPremium && wasAsked.current)) return;
     wasAsked.current = true;
@@ -85,7 +88,7 @@ export const useSearch = ({
   const start = useEffectEvent(() => {
     const { filter } = query;
     const saved = filter.subject.length === 0 && !filter.level && savedFilter.read();
-    if (saved) return search({ filter: withOwnLevel(saved, ownLevel()) });
+    if (saved) return search({ filter: withOwnLevel(saved, ownLevel(saved)) });
     const isLocal = filter.subject.length > 0 && getSubjectMode(filter.subject, filter.examType) === 'local';
     if (isLocal && AppStatusManager.isUserLogin() && !isPremium && !IDList) defaultAreas().then(addAreas);
     else setFilter(filter);
