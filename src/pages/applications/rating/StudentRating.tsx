@@ -12,6 +12,7 @@ import { InputGuard } from '@/components/page/InputGuard';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
 import { useDraft } from '@/components/page/useDraft';
+import { useFieldInSight } from '@/components/page/useFieldInSight';
 import { Sizes } from '@/components/Sizes';
 import { SheetWord } from '@/components/sheets/Sheet';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -97,6 +98,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
   const [isSending, whileSending] = useBusy();
   const whileOpen = useWhileOpen();
   const toast = useRef<AlertsHandle>(null);
+  const scroller = useFieldInSight();
 
   const skip = () => {
     if (!isSending) skipRating(item.ID);
@@ -129,7 +131,7 @@ export const StudentRating = ({ item, nickName, sex, confirm, cancel, onRated }:
             <Icon name="btn_cross_white" size={22} />
           </Buttons>
         </View>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           <Avatar id={item.TID} sex={sex === 'M' ? 'M' : 'F'} size={PHOTO_SIZE} time={openedAt} />
           <ButtonsRow bold color={Colors.DarkGray} textAlign="center">
             {`${t('Tab3_Student.StudentClassView.howyouthink')}${nickName}${t('Tab3_Student.StudentClassView.teaching')}`}

@@ -6,6 +6,7 @@ import { notice } from '@/components/dialogs/notice';
 import { BoxField } from '@/components/fields/BoxField';
 import { Modals } from '@/components/layers/Modals';
 import { BusyLayer } from '@/components/page/BusyLayer';
+import { useFieldInSight } from '@/components/page/useFieldInSight';
 import { useSubmit } from '@/components/page/useSubmit';
 import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
@@ -113,12 +114,13 @@ const EmailEntry = ({
   onDone: () => void;
 }) => {
   const [isRefused, setIsRefused] = useState(false);
+  const scroller = useFieldInSight();
   const change = (typed: string) => {
     setIsRefused(false);
     onChange(typed);
   };
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+    <ScrollView ref={scroller} bounces={false} keyboardShouldPersistTaps="handled">
       <View style={styles.band}>
         <Image alt="" source={campaignPicture('voucher')} style={styles.voucher} />
       </View>
