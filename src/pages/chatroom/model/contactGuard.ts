@@ -53,6 +53,9 @@ const hideWholeNumbers = (text: string): string =>
     text.replace(EIGHT_DIGITS, (number) => hideString(number.slice(0, -3), 0) + number.slice(-3)),
   );
 
+/** An "@" before a Chinese character names a place, as in 3點@沙田第一城. */
+const LINE_WITH_ADDRESS = /^.*@(?!\p{Script=Han}).*$/gmu;
+
 /** What to show of a text that has just arrived. Matched or not, phone numbers wait for the first lesson. */
 export const liveText = (
   { Message, LastUpdate = 0 }: ChatMessage,
@@ -62,5 +65,5 @@ export const liveText = (
   if (!isTeaching(caseDetail)) return hideContactDetails(Message);
   const { FirstLessonTime, isContinuedCase } = caseDetail;
   const hasBegun = isContinuedCase || (FirstLessonTime && LastUpdate > FirstLessonTime);
-  return hasBegun ? Message : hideEmail(hideWholeNumbers(Message));
+  return hasBegun ? Message : hideWholeNumbers(Message).replace(LINE_WITH_ADDRESS, hideEmail);
 };

@@ -59,6 +59,15 @@ describe('the contact guard', () => {
     ]);
   });
 
+  it('shows a place after an "@" once they are matched, but no address', () => {
+    const Message = '星期六3點@沙田第一城\n@沙田 ab@c.hk';
+    const live = (Status: number) => liveText({ SenderID: TUTOR, Message }, sampleMatch({ Status }));
+    expect([live(99), live(0)]).toEqual([
+      '星期六3點@沙田第一城\n@沙*********',
+      '星期*********\n@沙*********',
+    ]);
+  });
+
   it('knows the two of a renewed course from its earlier terms, until it closes', () => {
     const message = { SenderID: TUTOR, Message: '遲到，打畀我 91234567', LastUpdate: 9 };
     const renewed = (Status: number) => {
