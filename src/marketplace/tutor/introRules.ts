@@ -8,9 +8,14 @@ import {
 
 export const SHORTEST_INTRO = 30;
 
+/** Years such as 2020-2024, but not the phone number +852 2020-2024. */
+const YEARS = /(?<!852\D{0,3})(20[0-3][0-9]\s*)-(?=\s*20[0-3][0-9])/g;
+
 /** True if a text contains contact details, which students must not see in it. */
 export const holdsContactDetails = (text?: string): boolean =>
-  isContainPhoneNumber(text) || isContainEmail(text) || isContainChineseNumber(withoutDaysAndFees(text));
+  isContainPhoneNumber(text?.replace(YEARS, '$1至')) ||
+  isContainEmail(text) ||
+  isContainChineseNumber(withoutDaysAndFees(text));
 
 /** The warning for an introduction, if any. Contact details are reported first, and its length last. */
 export const introWarning = (text: string, needsLength = true): TranslationKey | undefined => {
