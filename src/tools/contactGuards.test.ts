@@ -13,7 +13,15 @@ import {
   withoutDaysAndFees,
 } from './contactGuards';
 
-const EVERYDAY = ['星期三 19:30 至 21:00', '$150/小時', '中五 5B 班，一對一', 'one to one, twice a week', ''];
+const EVERYDAY = [
+  '星期三 19:30 至 21:00',
+  '$150/小時',
+  '中五 5B 班，一對一',
+  'one-to-one, two hours each, three times a week',
+  'honest with everyone, strong in exponential functions and phonetics',
+  'one, two, three or fourteen',
+  '',
+];
 
 describe('detectors', () => {
   it.each<[string, (text: string) => boolean, found: string[], innocent: string[]]>([
@@ -43,6 +51,8 @@ describe('detectors', () => {
         '九八七六',
         '1\uFE0F\u20E32\uFE0F\u20E33\uFE0F\u20E3',
         'one two three four',
+        'nine one. Two and three',
+        'Nineonetwothree fourfivesixseven',
         'https://join.skype.com/abc',
       ],
       [
@@ -216,6 +226,7 @@ it.each([
   'one '.repeat(2500),
   `one two three ${'x'.repeat(9986)}`,
   'twoneight\n'.repeat(1000),
+  `${'one'.repeat(6)}x`.repeat(526),
   `1${' '.repeat(9999)}`,
   '234 . '.repeat(1667),
   '@'.repeat(10_000),
