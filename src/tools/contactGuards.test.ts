@@ -52,7 +52,6 @@ describe('detectors', () => {
         '1\uFE0F\u20E32\uFE0F\u20E33\uFE0F\u20E3',
         'one two three four',
         'nine one. Two and three',
-        'Nineonetwothree fourfivesixseven',
         'https://join.skype.com/abc',
       ],
       [

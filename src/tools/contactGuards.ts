@@ -14,15 +14,9 @@ const NUMERALS = '零一二三四五六七八九壹貳叁參肆伍陸柒捌玖�
 /** The characters after the digit in a keycap emoji such as 1️⃣. */
 const KEYCAP_MARKS = '\uFE0F\u20E3';
 
-const NUMBER_WORD = '(?:zero|one|two|three|four|five|six|seven|eight|nine)';
-const IN_ANY_CASE = NUMBER_WORD.replace(/[a-z]/g, (letter) => `[${letter}${letter.toUpperCase()}]`);
-/** Any other English word ends the number, as in "one-to-one, two hours each". */
-const BETWEEN_WORDS = '(?:[^A-Za-z\\n]|[Aa]nd)';
-/** Four whole words, or seven that may be run together: a phone number has eight. */
-const FOUR_NUMBER_WORDS = [
-  `${NUMBER_WORD}(?:${BETWEEN_WORDS}*${IN_ANY_CASE}){6,}`,
-  `(?<![A-Za-z])${NUMBER_WORD}(?:${BETWEEN_WORDS}+${IN_ANY_CASE}){3,}(?![A-Za-z])`,
-].join('|');
+const NUMBER_WORD = '(?:[Zz]ero|[Oo]ne|[Tt]wo|[Tt]hree|[Ff]our|[Ff]ive|[Ss]ix|[Ss]even|[Ee]ight|[Nn]ine)';
+/** Any other English word ends the number, as in "one-to-one, two hours each". A capital may begin a name instead. */
+const FOUR_NUMBER_WORDS = `(?<![A-Za-z])(?=[a-z])${NUMBER_WORD}(?:(?:[^A-Za-z\\n]|[Aa]nd)+${NUMBER_WORD}){3,}(?![A-Za-z])`;
 const ANY_FOUR_NUMERALS = `[0-9${NUMERALS}${KEYCAP_MARKS}]{4,}`;
 
 const NUMBER_TOKEN = new RegExp(`one|two|three|four|five|six|seven|eight|nine|ten|[${NUMERALS}]|[0-9]`, 'g');

@@ -8,8 +8,8 @@ import {
 
 export const SHORTEST_INTRO = 30;
 
-/** Years such as 2020-2024, but not the phone number +852 2020-2024. */
-const YEARS = /(?<!852\D{0,3})(20[0-3][0-9]\s*)-(?=\s*20[0-3][0-9])/g;
+/** Years such as 2020-2024, which look like a phone number. */
+const YEARS = /(20[0-3][0-9]\s*)-(?=\s*20[0-3][0-9])/g;
 
 /** True if a text contains contact details, which students must not see in it. */
 export const holdsContactDetails = (text?: string): boolean =>
