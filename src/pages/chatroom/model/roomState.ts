@@ -9,7 +9,7 @@ import {
   type MatchCaseRecord,
 } from '@/net/records';
 import { type ChatroomMessage, isKind, PROPOSAL_KINDS, type SystemItem } from './items';
-import type { Terms } from './terms';
+import type { Standing, Terms } from './terms';
 
 /** The state of a match as one side knows it. */
 export interface Match {
@@ -61,8 +61,6 @@ export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({
   openedWith: { messages: [] },
   sentTerms: [],
 });
-
-export type Standing = Pick<RoomState, 'caseDetail' | 'messages'>;
 
 export const isPending = (item: ChatroomMessage): item is SystemItem =>
   isKind(item, ...PROPOSAL_KINDS) && item.status === ConfirmBoxStatus.pending;

@@ -1,6 +1,5 @@
 import { CaseStatus, type MatchCaseRecord } from '@/net/records';
-import { isKind, PROPOSAL_KINDS } from './items';
-import type { Standing } from './roomState';
+import { type ChatroomMessage, isKind, PROPOSAL_KINDS } from './items';
 
 const NAMES = [
   'Price',
@@ -13,6 +12,12 @@ const NAMES = [
 
 /** What student and tutor agree on. Until then, either of them can change it at any time. */
 export type Terms = Partial<Pick<MatchCaseRecord, (typeof NAMES)[number]>>;
+
+/** What a room knows of its match. */
+export interface Standing {
+  caseDetail?: MatchCaseRecord;
+  messages: ChatroomMessage[];
+}
 
 const asText = (terms: Terms, name: (typeof NAMES)[number]): string =>
   String((name === 'LessonDateTime' ? terms[name]?.map(({ Time }) => Time) : terms[name]) ?? '');
