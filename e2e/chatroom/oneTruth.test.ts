@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { CaseType } from '@/data/caseKinds';
 import { CaseStatus } from '@/net/records';
-import { DAY } from '@/tools/durations';
+import { DAY, SECOND } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { answer, dialog, tap } from '../support/steps';
-import { bothPhones, composer, conversation, openRoom, phoneIn, said, write } from './rooms';
+import { bothPhones, composer, conversation, enter, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
 
@@ -104,9 +104,18 @@ it('a fee that the tutor has changed stands in the forms of the student, and no 
   await dialog(student, '確認補習').getByText('$310').waitFor();
 });
 
+/** Forms don't open after two seconds with what the room knows, but wait until the record is there. */
+const waitForRecord = (longestWait: number): void => {
+  const { setTimeout } = window;
+  Object.assign(window, {
+    setTimeout: (run: () => void, wait?: number) => setTimeout(run, wait === longestWait ? 60_000 : wait),
+  });
+};
+
 it('a form that waits for the record doesn’t open over the letter that the user has opened instead', async () => {
   const room = journey.scene.roomAt('tutorProposed', { CaseType: CaseType.ordinary });
-  const student = await phoneIn(journey, 'STUDENT', room);
+  const student = await enter(journey, 'STUDENT', room, { script: `(${waitForRecord})(${2 * SECOND})` });
+  await conversation(student).waitFor();
   const record = journey.scene.next('case/getMatchCase').hold();
   await tap(student, '確認補習');
   await record.arrived;

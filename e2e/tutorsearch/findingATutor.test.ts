@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { drag, openRoute, paramsOf, select } from '../support/steps';
+import { dialog, drag, openRoute, paramsOf, select, tap } from '../support/steps';
 import { openOn } from './steps';
 
 const journey = startJourneys();
@@ -180,11 +180,11 @@ it('the list brings further pages as it is scrolled, and another order starts at
 });
 
 it('a search opened from a case is for that child, whatever was searched last, and not by what the family typed', async () => {
-  const storage = {
-    NEVER_SHOW_STUDENT_APPLY: true,
-    StudentFilter: { key: [1002], 1002: { subject: ['physics'], level: ['F5'] } },
-  };
+  const storage = { StudentFilter: { key: [1002], 1002: { subject: ['physics'], level: ['F5'] } } };
   const phone = await journey.openAs('STUDENT', 1002, { storage });
+  await openRoute(phone, 'StudentCaseApplications', { caseId: journey.scene.post({}, 1002) });
+  // Otherwise the tip would lie over each of the pages below.
+  await tap(dialog(phone, '小提示'), '不再顯示', '確定');
   const searchFor = async (record: object) => {
     const before = searches().length;
     await openRoute(phone, 'StudentCaseApplications', { caseId: journey.scene.post(record, 1002) });
