@@ -1,4 +1,3 @@
-import { invitationPicture } from '@local-server/seeds/pictures';
 import { expect, it } from 'vitest';
 import { phoneIn } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
@@ -24,7 +23,7 @@ it('feedback outlasts bad input, a refused upload and a refused send, and arrive
   await submit(valid[0], 'mei@tevrin.example', '有效的電話號碼');
   for (const opener of ['上傳圖片', '新增']) {
     await button(phone, opener).click();
-    await pickPhoto(phone, invitationPicture());
+    await pickPhoto(phone);
   }
   await button(phone, '確定').click();
   await button(phone, '返回').click();
@@ -51,7 +50,7 @@ it("a guest's feedback arrives, and leaves no photo behind for the next one", as
   await phone.getByRole('button', { name: /意見/ }).click();
   const attachPhoto = async () => {
     await button(phone, '上傳圖片').click();
-    await pickPhoto(phone, invitationPicture());
+    await pickPhoto(phone);
     await button(phone, '確定').click();
   };
   await attachPhoto();

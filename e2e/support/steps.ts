@@ -1,4 +1,4 @@
-import { invitationPicture } from '@local-server/seeds/pictures';
+import { readFileSync } from 'node:fs';
 import type { Locator, Page } from 'playwright-core';
 import { button } from './phone';
 
@@ -61,7 +61,9 @@ export const pickFile = async (
   source: string,
   name: string,
   mimeType: string,
-  buffer: Buffer = mimeType.startsWith('image/') ? invitationPicture() : Buffer.from('content'),
+  buffer: Buffer = mimeType.startsWith('image/')
+    ? readFileSync('local-server/seeds/media/invitation.png')
+    : Buffer.from('content'),
 ): Promise<void> => {
   const chooser = phone.waitForEvent('filechooser');
   await button(phone, source).last().click();

@@ -5,9 +5,9 @@ import { done, forCaller, forTutor, type Handler, refused } from '../handlers';
 import { type HttpHandler, type HttpRequest, type HttpRoutes, json, notFound } from '../http';
 import { findRoom, roomsOfUser } from '../model/lookup';
 import { receiptArrived } from '../model/payments';
-import { invitationPicture } from '../seeds/pictures';
 import { freeNotes, freeVideos } from '../seeds/studyMaterial';
 import { accountOf, type World } from '../world';
+import { sample } from './tutorMedia';
 
 const NO_PHOTO = -1132;
 const PRESIGNED_FOLDERS = /^(chats|tutors|posts)\//;
@@ -143,7 +143,7 @@ export const fileRoutes: HttpRoutes = {
   'GET /objects/': readObject,
   'POST /NotesSubject/Free': dataAnswer(freeNotes),
   'POST /VideoSubject/Free': dataAnswer(freeVideos),
-  'GET /app/img/tmp/icon_invite_friend.png': () => ({ type: 'image/png', body: invitationPicture() }),
+  'GET /app/img/tmp/icon_invite_friend.png': sample('invitation.png', 'image/png'),
 };
 
 export const fileHandlers: Record<string, Handler> = {

@@ -1,30 +1,30 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
-import { picture } from '../letters';
+import { at, card, disc, ground, svg, tick, words } from '../seeds/artwork';
 
-const text = (words: string, y: number, size: number, colour: string, x = 187.5, anchor = 'middle') =>
-  `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" text-anchor="${anchor}">${words}</text>`;
+const MIDDLE = 187.5;
 
-const tickedLine = (words: string, place: number) => {
-  const y = 330 + 84 * place;
-  return `<rect x="68" y="${y}" width="239" height="64" rx="14" fill="${Colors.LogoLight}"/>
-    <circle cx="100" cy="${y + 32}" r="14" fill="${Colors.PrimaryGreen}"/>
-    <path d="M93 ${y + 32}l5 5l9 -10" fill="none" stroke="white" stroke-width="3" stroke-linecap="round"/>
-    ${text(words, y + 38, 17, Colors.DarkGray, 126, 'start')}`;
+const tickedLine = (line: string, place: number) => {
+  const y = 362 + 84 * place;
+  return (
+    card(68, y - 32, 239, 64, 14, Colors.LogoLight) +
+    at(100, y, 1.15, tick) +
+    words(line, 126, y + 6, 17, Colors.DarkGray)
+  );
 };
 
 /** A page of a guide as large as a phone's screen: its number, a title and three points. The last page is green. */
-const guidePage = (step: number, title: string, points: string[], isLast = false) => {
-  const [ground, ink] = isLast ? [Colors.PrimaryGreen, 'white'] : [Colors.Background1, Colors.Trousers];
-  return picture(`<svg xmlns="http://www.w3.org/2000/svg" width="375" height="812" viewBox="0 0 375 812" font-family="sans-serif">
-    <rect width="375" height="812" fill="${ground}"/>
-    <circle cx="187.5" cy="140" r="44" fill="${Colors.SecondaryOrange}"/>
-    ${text(String(step), 156, 44, 'white')}
-    ${text(title, 245, 28, ink)}
-    <rect x="44" y="300" width="287" height="292" rx="24" fill="white"/>
-    ${points.map(tickedLine).join('')}
-  </svg>`);
-};
+const guidePage = (step: number, title: string, points: string[], isLast = false) =>
+  svg(
+    375,
+    812,
+    ground(isLast ? Colors.PrimaryGreen : Colors.Background1),
+    disc(MIDDLE, 140, 44, Colors.SecondaryOrange),
+    words(String(step), MIDDLE, 156, 44, 'white', 'middle'),
+    words(title, MIDDLE, 245, 28, isLast ? 'white' : Colors.Trousers, 'middle'),
+    card(44, 300, 287, 292, 24),
+    ...points.map(tickedLine),
+  );
 
 const REQUEST = 'GET /app/img/tutorial/student_apply_case_instruction';
 const posting = guidePage(1, '發出補習請求', ['選擇科目及年級', '填寫地區及時間', '自訂每小時學費']);
@@ -59,16 +59,16 @@ const STUDENT_CHAT: GuidePage[] = [
   ['配對成功', '取得導師電話', '準時上課', '課後領取獎學金'],
 ];
 
-const RULES_SIGN = `<svg xmlns="http://www.w3.org/2000/svg" width="34" height="34" viewBox="0 0 34 34">
-  <circle cx="17" cy="17" r="17" fill="${Colors.SecondaryOrange}"/>
-  <path d="M17 8v11M17 26v.1" stroke="white" stroke-width="4" stroke-linecap="round"/>
-</svg>`;
-
 /** The pictures of the app's guides. */
 export const guideRoutes: HttpRoutes = {
   ...chatGuide('chat_tutor', TUTOR_CHAT),
   ...chatGuide('chat_new', STUDENT_CHAT),
-  'GET /app/img/tmp/icon_chatroom_rule_alert.png': picture(RULES_SIGN),
+  'GET /app/img/tmp/icon_chatroom_rule_alert.png': svg(
+    34,
+    34,
+    disc(17, 17, 17, Colors.SecondaryOrange),
+    words('!', 17, 26, 26, 'white', 'middle'),
+  ),
   [`${REQUEST}_1_android.png`]: posting,
   [`${REQUEST}_1_ios.png`]: posting,
   [`${REQUEST}_2.png`]: guidePage(2, '挑選導師', ['導師主動申請', '比較成績及評價', '亦可邀請心儀導師']),

@@ -1,45 +1,27 @@
 import { Colors } from '@/config/Colors';
 import type { HttpRoutes } from '../http';
-import { picture } from '../letters';
+import { at, card, coin, gift, giftBox, giftLid, ground, svg, words } from '../seeds/artwork';
 
-const { Logo, LogoLight, Trousers, SecondaryOrange, PeachOrange, DarkGray, RegularGray } = Colors;
-const GOLD = '#F6BF3F';
-
-const drawing = (width: number, height: number, shapes: string) =>
-  picture(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif" text-anchor="middle">${shapes}</svg>`,
-  );
-
-const rect = (x: number, y: number, width: number, height: number, fill: string, corner = 0) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"/>`;
-
-const words = (text: string, x: number, y: number, size: number, fill: string) =>
-  `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" fill="${fill}">${text}</text>`;
+const { Logo, LogoLight, Trousers, SecondaryOrange, DarkGray, RegularGray } = Colors;
 
 const badge = (text: string, colour: string) =>
-  drawing(50, 32, rect(3, 3, 44, 26, colour, 7) + words(text, 25, 21, 14, 'white'));
+  svg(50, 32, card(3, 3, 44, 26, 7, colour), words(text, 25, 21.5, 16, 'white', 'middle'));
 
 const corner = (x: number, y: number) =>
-  rect(x, y, 48, 48, DarkGray, 6) +
-  rect(x + 7, y + 7, 34, 34, 'white', 3) +
-  rect(x + 14, y + 14, 20, 20, DarkGray, 2);
+  card(x, y, 48, 48, 6, DarkGray) + card(x + 7, y + 7, 34, 34, 3) + card(x + 14, y + 14, 20, 20, 2, DarkGray);
 
 /** Looks like a QR code, with the word "sample" on it. */
 const sampleCode = (service: string) =>
-  drawing(
+  svg(
     200,
     200,
-    rect(0, 0, 200, 200, LogoLight, 12) +
-      [corner(12, 12), corner(140, 12), corner(12, 140)].join('') +
-      words('樣本', 100, 100, 28, SecondaryOrange) +
-      words(`${service}・不能付款`, 100, 124, 13, RegularGray),
+    card(0, 0, 200, 200, 12, LogoLight),
+    corner(12, 12),
+    corner(140, 12),
+    corner(12, 140),
+    words('樣本', 100, 100, 28, SecondaryOrange, 'middle'),
+    words(`${service}・不能付款`, 100, 124, 13, RegularGray, 'middle'),
   );
-
-const bow = `<path d="M85 34C60 0 40 30 85 34C130 30 110 0 85 34" fill="none" stroke="${SecondaryOrange}" stroke-width="7" stroke-linejoin="round"/>`;
-const lid = bow + rect(33, 34, 104, 22, Trousers, 6) + rect(77, 34, 16, 22, PeachOrange);
-const carton = rect(41, 56, 88, 64, Logo, 6) + rect(77, 56, 16, 64, PeachOrange);
-const coin = (x: number, y: number, radius: number) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${GOLD}"/>${words('$', x, y + radius * 0.42, radius * 1.2, 'white')}`;
 
 const pictures = {
   icon_fps: badge('FPS', Logo),
@@ -48,18 +30,26 @@ const pictures = {
   img_qrcode_payme: sampleCode('PayMe'),
   qrcode_alipay: sampleCode('支付寶'),
   img_qrcode_octopus01: sampleCode('八達通'),
-  icon_coupon_swipe: drawing(190, 50, words('向右滑動換領 ›››', 108, 31, 16, RegularGray)),
-  icon_gift_green: drawing(170, 124, carton + lid),
-  icon_gift_green_open: drawing(
+  icon_coupon_swipe: svg(190, 50, words('向右滑動換領 ›››', 108, 31, 16, RegularGray, 'middle')),
+  icon_gift_green: svg(170, 124, at(85, 67, 1.5, gift)),
+  icon_gift_green_open: svg(
     200,
     164,
-    `${coin(82, 82, 17)}${coin(46, 56, 11)}${coin(162, 104, 9)}<g transform="translate(15 40)">${carton}</g><g transform="translate(52 -14) rotate(20)">${lid}</g>`,
+    at(100, 110, 1.5, giftBox),
+    at(110, 76, 1.5, giftLid, 20),
+    at(82, 82, 1.1, coin),
+    at(46, 56, 0.7, coin),
+    at(162, 104, 0.6, coin),
   ),
-  banner_student_referral: drawing(
+  banner_student_referral: svg(
     375,
     120,
-    `${rect(0, 0, 375, 120, LogoLight)}${words('推薦朋友 齊賺獎賞', 124, 56, 22, Trousers)}${words('分享你的推薦碼 ›', 88, 84, 14, SecondaryOrange)}
-    ${coin(250, 84, 11)}${coin(346, 32, 13)}<g transform="translate(232 10) scale(0.8)">${carton}${lid}</g>`,
+    ground(LogoLight),
+    words('推薦朋友 齊賺獎賞', 28, 56, 22, Trousers),
+    words('分享你的推薦碼 ›', 28, 84, 14, SecondaryOrange),
+    at(300, 63, 1.2, gift),
+    at(250, 84, 0.7, coin),
+    at(346, 32, 0.8, coin),
   ),
 };
 

@@ -36,8 +36,12 @@ export const coin = `${disc(0, 0, 16, GOLD)}${disc(0, 0, 12, '#FFE29A')}${words(
 
 export const tick = `${disc(0, 0, 12, Colors.Logo)}<path d="M-5 0l3.5 4 7-8" fill="none" stroke="white" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const gift = `<path d="M0-22c-22-24-36 2 0 0c36 2 22-24 0 0" fill="none" stroke="${Colors.SecondaryOrange}" stroke-width="6"/>
-  ${card(-30, -10, 60, 46, 5, Colors.PrimaryGreen)}${card(-35, -22, 70, 17, 4, Colors.Trousers)}${card(-6, -22, 12, 58, 0, Colors.PeachOrange)}`;
+/** The two halves of a gift. */
+export const giftBox = `${card(-30, -10, 60, 46, 5, Colors.PrimaryGreen)}${card(-6, -10, 12, 46, 0, Colors.PeachOrange)}`;
+export const giftLid = `<path d="M0-22c-22-24-36 2 0 0c36 2 22-24 0 0" fill="none" stroke="${Colors.SecondaryOrange}" stroke-width="6"/>
+  ${card(-35, -22, 70, 17, 4, Colors.Trousers)}${card(-6, -22, 12, 17, 0, Colors.PeachOrange)}`;
+
+export const gift = giftBox + giftLid;
 
 export const clock = `${disc(0, 0, 34, 'white')}<circle r="27" fill="none" stroke="${Colors.Logo}" stroke-width="3"/>
   <path d="M0-17V0l12 8" fill="none" stroke="${Colors.Trousers}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
