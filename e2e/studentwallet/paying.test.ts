@@ -89,7 +89,8 @@ test('a card confirmed while the line is down is charged once when it returns, a
   expect([deposits().length, room.record().Status]).toEqual([1, 99]);
 });
 
-test('when nothing tells what became of a card payment, the parent is sent to the history, which shows it paid', async () => {
+test('when nothing tells what became of a card payment, the parent is sent to its records, without those of another case', async () => {
+  journey.scene.roomAt('matched', { SID: PARENT });
   const { phone, told } = await openPayment({ caseDetail: agreedCase().caseDetail });
   const payButton = await typeCard(phone);
   journey.scene.next(DEPOSIT).actThenCut();
@@ -98,6 +99,7 @@ test('when nothing tells what became of a card payment, the parent is sent to th
   await button(phone, '查看交易記錄').click();
   await phone.getByText('-1800.00').waitFor();
   await phone.getByText('每小時$300 x 每堂3小時 x 2堂').waitFor();
+  expect(await phone.getByText('-750.00').count()).toBe(0);
   await button(phone, '返回').last().click();
   await journey.waitForRoute(phone, OPENER);
   expect([deposits().length, told]).toEqual([1, []]);

@@ -1,3 +1,4 @@
+import type { Id } from '@/net/envelope';
 import type { BankAccount } from '@/net/records';
 
 /** `closeAction` runs when the tutor leaves by the arrow or the back button. */
@@ -8,7 +9,7 @@ interface CoverParams {
 
 export type TutorWalletRoutes = {
   /** With `TID` and `CID`, a student sees only what was paid for this case to this tutor. */
-  AccountTransactionList: { TID?: number; CID?: number } | undefined;
+  AccountTransactionList: { TID?: Id; CID?: Id } | undefined;
   /** `setStatus` is called when the page is left, with the bank account as the server has it. */
   TutorBankAccountStatus: { setStatus?: (account: BankAccount) => void } | undefined;
   TutorBankAccountSalaryRecord: undefined;

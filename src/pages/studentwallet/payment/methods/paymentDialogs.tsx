@@ -8,7 +8,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { isTutor } from '@/session/role';
 import { words } from '../words';
-import type { Order } from './order';
+import { type Order, paidForOf } from './order';
 
 /** Calls `then` however the dialog is closed, even by the phone's back button: the opener must learn the outcome. */
 export const resultDialog = (title: string, content: string, then?: () => void): AlertsModalOptions => ({
@@ -37,8 +37,13 @@ export const settledDialog = ({ fromOwnMoney }: Order, then: () => void) =>
 export const failedDialog = (reason: string | number, then?: () => void) =>
   resultDialog(t('General.reminder'), `${words('topupFail')}(${reason})`, then);
 
-/** The reply was lost, so the money may have moved. `leave` closes the page, where the student could pay again. */
-export const unknownDialog = (leave: () => void): AlertsModalOptions => {
+/**
+ * The reply was lost, so the money may have moved. `leave` closes the page, where the student could pay again. For the
+ * lessons of an `order`, the history shows only what was paid for them.
+ */
+export const unknownDialog = (leave: () => void, order?: Order): AlertsModalOptions => {
+  // A booking gets its case only by the payment.
+  const records = order?.kind === 'usual' ? paidForOf(order.caseDetail) : undefined;
   let wantsHistory = false;
   return {
     title: t('General.reminder'),
@@ -51,7 +56,7 @@ export const unknownDialog = (leave: () => void): AlertsModalOptions => {
     cancelable: false,
     cancel: () => {
       leave();
-      if (wantsHistory) navigate('AccountTransactionList');
+      if (wantsHistory) navigate('AccountTransactionList', records);
     },
   };
 };

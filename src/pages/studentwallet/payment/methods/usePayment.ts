@@ -54,16 +54,16 @@ export const usePayment = (page: PageHandle) => {
   const locked = async <Value>(pay: () => Promise<Value>): Promise<Value | undefined> =>
     (await page.submit(async () => done(await pay()), { pays: true }))?.value;
   /** If the payment was never sent, the page stays open. */
-  const showFailure = (failure: Failure, title: string, refusal: string) => {
-    if (failure.kind === 'refused') page.openDialog(resultDialog(title, refusal, leave));
-    else page.openDialog(isReplyLost(failure) ? unknownDialog(leave) : failedDialog(failureText(failure)));
+  const showFailure = (order: Order, failure: Failure, title: string, refusal: string) => {
+    if (failure.kind === 'refused') return page.openDialog(resultDialog(title, refusal, leave));
+    page.openDialog(isReplyLost(failure) ? unknownDialog(leave, order) : failedDialog(failureText(failure)));
   };
 
   const depositByScholarShip = async (order: Order) => {
     if (order.kind === 'premium') logTap(order, 'Balance');
     const outcome = await locked(() => payOnce(order, 'Scholarship'));
     if (!outcome) return;
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.error'), failureText(outcome));
+    if (outcome.kind !== 'done') return showFailure(order, outcome, t('General.error'), failureText(outcome));
     logPurchase(order, 'Scholarship');
     page.openDialog(settledDialog(order, () => finish(order, 'Scholarship')));
   };
@@ -77,7 +77,8 @@ export const usePayment = (page: PageHandle) => {
     });
     if (!outcome) return;
     if (outcome.kind === 'badCard') return page.openDialog(failedDialog(outcome.error, leave));
-    if (outcome.kind !== 'done') return showFailure(outcome, t('General.reminder'), words('topupFail'));
+    if (outcome.kind !== 'done')
+      return showFailure(order, outcome, t('General.reminder'), words('topupFail'));
     logPurchase(order, 'CreditCard');
     page.openDialog(paidDialog(order.amount, () => finish(order, 'CreditCard')));
   };
