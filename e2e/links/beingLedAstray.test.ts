@@ -3,7 +3,7 @@ import { DAY } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, openRoute, paramsOf, routeOf, row, tab, tap } from '../support/steps';
+import { answer, dialog, holdStorage, openRoute, paramsOf, routeOf, row, tab, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 import {
   follow,
@@ -214,11 +214,16 @@ describe('in the middle of something', () => {
     expect(await phone.evaluate(() => tevrin.calls.map((call) => call.service))).not.toContain('shareSheet');
   });
 
-  it('a notification waits until a payment has ended and its outcome has been read', async () => {
+  const openPayment = async () => {
     const agreed = journey.scene.roomAt('accepted');
     const { messages: _messages, boxes: _boxes, ...caseDetail } = agreed.record();
     const phone = await journey.openAs('STUDENT', USER.STUDENT, { tab: 'StudentAccountSummary' });
     await openRoute(phone, 'StudentAccountDepositPage', { caseDetail });
+    return { phone, agreed };
+  };
+
+  it('a notification waits until a payment has ended and its outcome has been read', async () => {
+    const { phone } = await openPayment();
     const reply = journey.scene.next('wallet/addStudentTransaction').hold();
     await (await typeCard(phone)).click();
     await reply.arrived;
@@ -233,5 +238,22 @@ describe('in the middle of something', () => {
     await phone.waitForFunction(() => /Resource|SharePosts/.test(tevrin.currentRoute() ?? ''));
     await readToast(phone, '請以導師身份登入以查看此連結');
     expect(journey.timesAsked('addStudentTransaction')).toBe(1);
+  });
+
+  it('a notification waits for a payment on the web too, also on a phone that stores slowly', async () => {
+    const { phone, agreed } = await openPayment();
+    const letStore = await holdStorage(phone);
+    const reply = journey.scene.next('wallet/addStudentTransaction').hold();
+    await tap(phone, '支付寶', '確定');
+    await reply.arrived;
+    reply.release();
+    await dialog(phone, '處理中').waitFor({ state: 'detached' });
+    await letStore();
+    await phone.locator('iframe').hover();
+    await follow(phone, notification('StudentResourceNotes'));
+    await phone.frameLocator('iframe').getByRole('button', { name: '付款' }).click();
+    await answer(phone, '已支付');
+    await journey.waitForRoute(phone, 'StudentResourceHome');
+    expect(agreed.record().Status).toBe(99);
   });
 });

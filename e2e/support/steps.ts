@@ -90,6 +90,20 @@ export const holdDrawing = async (phone: Page): Promise<() => Promise<void>> => 
   return () => drawing.evaluate(({ goOn }) => goOn());
 };
 
+/** Like a slow phone: what the app stores is written, but it isn't told so until the function returned is called. */
+export const holdStorage = async (phone: Page): Promise<() => Promise<void>> => {
+  const told = await phone.evaluateHandle(() => {
+    const { setItem } = Storage.prototype;
+    const answer = Promise.withResolvers<void>();
+    Storage.prototype.setItem = function store(...what) {
+      setItem.apply(this, what);
+      return answer.promise;
+    };
+    return answer;
+  });
+  return () => told.evaluate(({ resolve }) => resolve());
+};
+
 /** The next sign-in with Google waits until the function returned is called. */
 export const holdGoogle = async (phone: Page): Promise<() => Promise<void>> => {
   const service = await phone.evaluateHandle(() => {

@@ -96,7 +96,8 @@ export const usePayment = (page: PageHandle) => {
       CaseDetail: bookingOf(order),
       registeredAt: serverTime(),
     };
-    await leftWebPayments.keep(payment);
+    // Not awaited: between the lock and the window, a notification could open another page above the payment.
+    leftWebPayments.keep(payment);
     setWebPayment({ order, payment });
   };
 
