@@ -28,10 +28,21 @@ describe('the start of the app', () => {
     await journey.waitForRoute(phone, 'ChatHistory');
     await phone.reload();
     await phone.getByRole('tab', { name: '對話', selected: true }).waitFor();
+  });
+
+  it("opens a returning user's line at once, but logs in only when the platform lets the app in", async () => {
+    const { version } = journey.server.world;
+    version.maintenance_mode = true;
+    const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
+    await button(phone, '重新連接').waitFor();
+    await expect.poll(journey.asked).toEqual(['getServerTime']);
+    version.maintenance_mode = false;
+    await tap(phone, '重新連接');
+    await journey.waitForRoute(phone, 'CaseList');
     expect(journey.asked().slice(0, 4)).toEqual([
+      'getServerTime',
       'requestSimpleLogin',
       'simpleLogin',
-      'getServerTime',
       'unreadMsg',
     ]);
   });

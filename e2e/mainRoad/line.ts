@@ -114,7 +114,7 @@ export const breakingLine = (world: World, cut: Cut): Line => {
       });
       await phone.evaluate(watchFailures, { words: FAILURE_WORDS, retry: t('Kit.retry') });
       // No line holds here, so the pauses before new ones would grow, and only take time.
-      await phone.evaluate(() => void setInterval(() => globalThis.tevrin?.send.reopen(), 500));
+      await phone.evaluate(() => void setInterval(() => globalThis.tevrin?.send.openLine(), 500));
       await phone.route(`${world.host}/**`, async (route) => {
         const request = route.request();
         if (request.method() === 'GET') return route.continue();

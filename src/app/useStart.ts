@@ -3,11 +3,25 @@ import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { examSubjectData } from '@/data/examSubjects';
 import { CloudMessagingManager } from '@/managers/CloudMessagingManager';
 import { handleDeeplinkDecrypt } from '@/managers/deepLinks';
+import { LoginManager } from '@/managers/LoginManager';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { getOpeningLink } from '@/platform/openedLinks';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { AsyncStorageManager } from '@/session/AsyncStorageManager';
+import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
 import { fetchBackendInfo, gateFor, keepBackendInfo } from './backendInfo';
 import { checkUUID } from './deviceId';
 import { startDialogs } from './startDialogs';
+
+/**
+ * A returning user's line opens while the platform is still asked whether the app may, as both take long on a weak
+ * line. The login waits for that answer.
+ */
+const openLineEarly = async (): Promise<void> => {
+  const role = await AsyncStorageManager.get<UserType>(StorageKeys.userType);
+  if (role && (await LoginManager.isLoginTokenExist(role))) WebSocketManager.openLine();
+};
 
 /**
  * Starts the app: asks the platform whether it may open, gives the phone an id if it has none, and reads the link that
@@ -42,7 +56,7 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
   };
 
   const start = useEffectEvent(() => {
-    checkUUID();
+    checkUUID().then(openLineEarly);
     passGates();
     readOpeningLink();
   });

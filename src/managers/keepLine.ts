@@ -12,7 +12,7 @@ const awaitsPushes = (): boolean =>
   AppStatusManager.isUserLogin() && !AppStatusManager.isUserDuplicateLogin() && isInForeground();
 
 const reopen = (): void => {
-  if (awaitsPushes()) WebSocketManager.reopen();
+  if (awaitsPushes()) WebSocketManager.openLine();
 };
 
 /**

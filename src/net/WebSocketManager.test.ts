@@ -112,7 +112,7 @@ describe('the line to the server', () => {
     await until(() => services().includes('getCoupon'));
     await asked;
     link.replaceLine();
-    link.reopen();
+    link.openLine();
     await accept();
     await until(() => services().length === 3);
     expect(services()).toEqual(['requestSimpleLogin', 'getCoupon', 'requestSimpleLogin']);

@@ -261,8 +261,9 @@ const builders = Object.fromEntries(
 ) as Builders;
 
 /**
- * The app's only connection to the server, here called its line. It opens with the first request. Requests that can't
- * go out yet are queued, until three retries to connect have failed. Pages use `ask()`, which returns the reply.
+ * The app's only connection to the server, here called its line. It opens with the first request, or by `openLine`.
+ * Requests that can't go out yet are queued, until three retries to connect have failed. Pages use `ask()`, which
+ * returns the reply.
  */
 export const WebSocketManager = {
   ...builders,
@@ -270,11 +271,11 @@ export const WebSocketManager = {
   getState: () => currentState,
   sendMessage,
   disconnectWebSocket,
-  /** At "lost" a new line may open, but no request waits for one. Until a request or `reopen` opens it, no pushes come. */
+  /** At "lost" no request waits for a new line. Until a request or `openLine` opens one, no pushes come. */
   onLineChange: lineChanges.subscribe,
-  /** Tries once to replace a lost line, even if no request waits. */
-  reopen() {
-    if (currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
+  /** Tries once to open the first line or to replace a lost one, even if no request waits. */
+  openLine() {
+    if (currentState === 'STATE_INIT' || currentState === 'STATE_WAIT_RECONNECT') connectWebSocket();
   },
   /** Replaces a line, or an attempt at one, that has probably died: what had not gone out follows on the next one. */
   replaceLine() {

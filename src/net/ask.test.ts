@@ -268,7 +268,7 @@ describe('a line that can not be had', () => {
 describe('after a line that has held', () => {
   beforeEach(async () => {
     // The app is in front, and always wants a line.
-    link.onLineChange((change) => change === 'lost' && link.reopen());
+    link.onLineChange((change) => change === 'lost' && link.openLine());
     ask('keyed', 'first');
     await pass(2 * MINUTE);
   });
