@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
@@ -20,7 +19,7 @@ import { requests } from '@/net/requests';
 import { rowsOf } from '@/net/results';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
-import { chatroomParams, greet } from '../list/opening';
+import { chatroomParams } from '../list/opening';
 import { closedRooms, ROOM_FIELDS, type Room } from '../list/roomOrder';
 import { markRoomRead } from '../markRoomRead';
 import { ClosedRoomRow } from './ClosedRoomRow';
@@ -29,7 +28,6 @@ import { ClosedRoomRow } from './ClosedRoomRow';
 export const TutorChatRoomCancelHistoryPage = () => {
   const page = usePage();
   const ask = useAsk();
-  const navigation = useNavigation();
   const [time] = useState(now);
   const isLoggedIn = AppStatusManager.isUserLogin();
   const unread = useUnreadList() ?? [];
@@ -47,9 +45,8 @@ export const TutorChatRoomCancelHistoryPage = () => {
     load.value,
   );
 
-  const switchToChatroom = async (room: Room) => {
+  const switchToChatroom = (room: Room) => {
     AnalyticsManager.logEvent('C_Tutor_CancelList_Item');
-    if (!(await page.submit(() => greet(room.SID))) || !navigation.isFocused()) return;
     markRoomRead(room);
     navigate('HistoryChatroom', chatroomParams(room, studentOf(room.SID)));
   };

@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Loaded } from '@/components/loading/Loaded';
 import { EmptyView } from '@/components/loading/LoadViews';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
-import type { PageHandle } from '@/components/page/usePage';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -18,32 +16,25 @@ import { CLEAR_OF_GIFT } from '@/marketplace/notices/clearOfGift';
 import { now } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ClosedRoomsRow } from './ClosedRoomsRow';
-import { chatroomParams, greet } from './opening';
+import { chatroomParams } from './opening';
 import { RoomRow } from './RoomRow';
 import { hasUnseenElsewhere, type Room } from './roomOrder';
 import { useTutorRooms } from './useTutorRooms';
 
 const CLOSED_ROOMS = 'closedRooms' as const;
 
-interface MyClassProps extends Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'> {
-  page: PageHandle;
-}
-
 /** The list of the tutor's chatrooms. */
-export const MyClass = ({ page, ...dragging }: MyClassProps) => {
+export const MyClass = (dragging: Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'>) => {
   const { load, markRead } = useTutorRooms();
   const studentOf = useNicknames(load.value?.studentIds ?? [], load.value?.open);
   const [time] = useState(now);
-  const isInFront = useRef(true);
-  isInFront.current = useIsFocused();
   const isLoggedIn = AppStatusManager.isUserLogin();
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(isLoggedIn ? 'S_Tutor_MyClass' : 'S_Tutor_MyClass_Before');
   }, [isLoggedIn]);
 
-  const onClickChatroomItem = async (room: Room) => {
+  const onClickChatroomItem = (room: Room) => {
     AnalyticsManager.logEvent('C_Tutor_MyClass_Item');
-    if (!(await page.submit(() => greet(room.SID))) || !isInFront.current) return;
     markRead(room);
     openTutorChatroom(room, chatroomParams(room, studentOf(room.SID)));
   };

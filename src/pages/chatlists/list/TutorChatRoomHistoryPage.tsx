@@ -42,7 +42,6 @@ export const TutorChatRoomHistoryPage = () => {
       <TutorFirstInitView />
       {isLoggedIn && <PhoneWarning />}
       <MyClass
-        page={page}
         onScrollBeginDrag={() => offers.current?.moveRight()}
         onScrollEndDrag={() => offers.current?.moveLeft()}
       />
