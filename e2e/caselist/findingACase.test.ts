@@ -23,6 +23,7 @@ describe('a guest', () => {
         return sent('getTutorCaseList').map(({ recordSize }) => recordSize);
       })
       .toEqual([20, 10, 10]);
+    expect(journey.timesAsked('getMatchedStudent')).toBe(1);
 
     await phone.getByTestId('case-3120').click();
     await phone.getByText('最後召集：成功配對可獲').waitFor();

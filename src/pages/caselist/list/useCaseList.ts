@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PageRequest } from '@/components/loading/paging';
 import type { Load } from '@/components/loading/useLoad';
 import { usePagedList } from '@/components/loading/usePagedList';
@@ -34,9 +34,13 @@ const filterInForce = async (): Promise<TutorFilter> => {
   return SearchCaseManager.getTutorFilter();
 };
 
-const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
-  const matched = await ask(requests.getMatchedStudent());
-  if (matched.kind === 'noConnection') return matched;
+/** `matched` keeps the students of the first page for the further ones. */
+const fetchCases = async ({ last, size }: PageRequest<ListedCase>, matched: RefObject<unknown[]>) => {
+  if (!last) {
+    const answer = await ask(requests.getMatchedStudent());
+    if (answer.kind === 'noConnection') return answer;
+    matched.current = (answer.kind === 'done' && answer.value) || [];
+  }
   return ask(
     requests.getCaseListTutor({
       ...searchFields(await filterInForce()),
@@ -44,7 +48,7 @@ const fetchCases = async ({ last, size }: PageRequest<ListedCase>) => {
       startTime: last?.LastUpdate ?? serverTime(),
       recordSize: size,
       sorter: SearchCaseManager.getSorter(),
-      matchedSID: matched.kind === 'done' && matched.value?.length ? matched.value : undefined,
+      matchedSID: matched.current.length > 0 ? matched.current : undefined,
       caseType: LISTED_TYPES,
     }),
   );
@@ -57,8 +61,9 @@ export const useCaseList = (profile: Load<TutorRecord | null>) => {
   const [isAutoFilter, setIsAutoFilter] = useState<boolean>();
   /** The filter of the last profile seen, as JSON. */
   const ownFilter = useRef<string>(undefined);
+  const matched = useRef<unknown[]>([]);
   const list = usePagedList<ListedCase>({
-    fetch: fetchCases,
+    fetch: (page) => fetchCases(page, matched),
     firstPageSize: 20,
     pageSize: 10,
     idOf: ({ ID }) => ID,
