@@ -40,12 +40,12 @@ export interface Chats {
 }
 
 const loadChats = async (known: UnreadMsgEntry[] = []): Promise<Result<Chats>> => {
-  const listed = rowsOf(await ask(requests.getStudentChatroomList()));
+  const [list, news] = await Promise.all([ask(requests.getStudentChatroomList()), ask(requests.unreadMsg())]);
+  const listed = rowsOf(list);
   if (listed.kind !== 'done') return listed;
+  if (news.kind === 'noConnection') return news;
   const rooms = listed.value;
-  const news = rooms.length > 0 ? await ask(requests.unreadMsg()) : undefined;
-  if (news?.kind === 'noConnection') return news;
-  const unread = news?.kind === 'done' && news.value.length > 0 ? news.value : known;
+  const unread = news.kind === 'done' && news.value.length > 0 ? news.value : known;
   return done({ rooms, unread, grouping: classifyTutorDetail(rooms, unread), skips: await readSkips() });
 };
 
