@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
+import { follow, notification } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, openRoute } from '../support/steps';
+import { answer, openRoute, paramsOf } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { buttonWith, openOnOwnTab } from './steps';
 
@@ -56,6 +57,23 @@ describe('a tutor', () => {
     await journey.waitForRoute(phone, 'AppHistory');
     reply.release();
     await readToast(phone, '剛才的操作未能完成');
+  });
+
+  it('goes on writing to another family when the reply to her answer comes late', async () => {
+    const { CID: caseId, SID: studentId, TID: tutorId } = journey.scene.roomAt('talking', { SID: 1002 }).ids;
+    const { phone } = await openInvitation(2001);
+    await button(phone, '接受並聯絡學生').click();
+    await phone.getByRole('checkbox').click();
+    const reply = journey.scene.next('case/tutorReply').hold();
+    await button(phone, '確定').click();
+    await reply.arrived;
+    await follow(phone, notification('HistoryChatroom', { caseId, studentId, tutorId }));
+    const message = phone.getByRole('textbox', { name: '輸入訊息' });
+    await message.fill('星期六可以嗎？');
+    reply.release();
+    await readToast(phone, '回覆成功');
+    expect(await paramsOf(phone)).toMatchObject({ caseId });
+    expect(await message.inputValue()).toBe('星期六可以嗎？');
   });
 
   it('accepts a course after its rules, also when the certificates are refused, lost, and then late', async () => {

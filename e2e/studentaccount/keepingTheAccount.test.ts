@@ -177,6 +177,29 @@ test('codes bring their coupons, and a gift is redeemed by a whole swipe only, t
   await phone.getByRole('button', { name: /優惠券\s*2/ }).waitFor();
 });
 
+test('a gift that is redeemed while another page covers the list shows as used, so that no tap spends the next', async () => {
+  const { scene, server } = journey;
+  for (const gift of server.world.coupons) if (gift.Code === 'STUDYROOM') gift.URL = undefined;
+  for (let count = 0; count < 2; count++) scene.staff.grant({ ID: STUDENT, coupon: 'STUDYROOM' });
+  const phone = await openAccountTab();
+  await phone.getByRole('button', { name: /優惠券\s*\d/ }).click();
+  const gift = phone.getByRole('button', { name: /自修室兩小時/ }).first();
+  await gift.click();
+  await button(phone, '立即預約').click();
+  const reply = scene.next('account/redeemCouponGift').hold();
+  await button(phone, '確認').click();
+  await reply.arrived;
+  await openRoute(phone, 'StudentFavouriteTutor');
+  await journey.waitForRoute(phone, 'StudentFavouriteTutor');
+  reply.release();
+  await journey.untilAnswered(phone);
+  await button(phone, '返回').click();
+  await journey.waitForRoute(phone, 'StudentCouponPage');
+  await gift.click();
+  await button(phone, '確認').waitFor();
+  expect(await button(phone, '立即預約').count()).toBe(0);
+});
+
 test('a gift leads to its booking page once it is redeemed, also at the second try, and is hidden then', async () => {
   journey.scene.staff.grant({ ID: STUDENT, coupon: 'STUDYROOM' });
   const phone = await openAccountTab();

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { retryNotice } from '@/components/dialogs/failureNotice';
 import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
@@ -11,7 +10,6 @@ import { done } from '@/net/results';
  * the friend.
  */
 export const useInvitation = (page: PageHandle, code: Load<string>, send: (code: string) => void) => {
-  const navigation = useNavigation();
   const readCode = async () => {
     const { value = '', failed } = await code.settled();
     return failed ? failed.failure : done(value);
@@ -22,7 +20,7 @@ export const useInvitation = (page: PageHandle, code: Load<string>, send: (code:
   };
   const invite = async () => {
     const read = await page.submit(readCode, { onFailure });
-    if (read && navigation.isFocused()) send(read.value);
+    if (read && page.isInFront()) send(read.value);
   };
   const inviteAfterReload = () => {
     code.reload();

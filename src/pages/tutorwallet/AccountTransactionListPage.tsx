@@ -36,7 +36,7 @@ export const AccountTransactionListPage = () => {
   const switchToChatroomPage = async (caseId: number) => {
     const tutorId = Number(AppStatusManager.getId());
     const found = await page.submit(requests.getMatchCase({ CID: caseId, TID: tutorId }));
-    if (!found) return;
+    if (!found || !page.isInFront()) return;
     const [caseDetail] = found.value;
     if (!caseDetail) return page.showError(text('noChatroom'));
     openTutorChatroom(caseDetail, {

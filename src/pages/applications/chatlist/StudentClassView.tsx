@@ -136,7 +136,7 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
           cancel={() => setRated(undefined)}
           confirm={() => {
             setRated(undefined);
-            switchToChatroom(rated, tutorOf(rated));
+            if (page.isInFront()) switchToChatroom(rated, tutorOf(rated));
           }}
         />
       )}

@@ -58,6 +58,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
   const sendAcceptance = async () => {
     const tutorId = AppStatusManager.getId();
     if (tutorId === null || !(await send('Confirm', { Type: ApplicationType.accepted }))) return;
+    if (!page.isInFront()) return;
     openTutorChatroom(record, {
       caseId: record.ID,
       studentId: record.SID,
@@ -93,7 +94,7 @@ export const useAnswer = ({ page, record, tutor, reload, isAbleToNext }: Answeri
       // The tutor may have typed a text and then chosen another reason: send the text only for `OTHER_REASON`.
       RejectReasonText: code === OTHER_REASON ? typed : null,
     });
-    if (isSent) showTabStart('AfterLoginTutorMain', 'AppHistory');
+    if (isSent && page.isInFront()) showTabStart('AfterLoginTutorMain', 'AppHistory');
   };
   const askReason = (isTutorRejectCount: boolean) =>
     page.openDialog({

@@ -9,8 +9,7 @@ import { SelectorDefault } from '@/components/pickers/SelectorDefault';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { loggedBack } from '@/managers/loggedBack';
-import { goBackPast } from '@/managers/navigation';
-import { usePageKey } from '@/managers/useParams';
+import { goBack } from '@/managers/navigation';
 import { saveInTurn } from '@/marketplace/account/ownSaves';
 import { loadOwnRecord, type StudentInfoRecord, saveOwnRecord } from '../ownRecord';
 
@@ -19,7 +18,6 @@ const back = loggedBack('C_Student_Position_File_Back');
 /** The subjects, areas and grades for which a student wants tuition. */
 export const StudentPositionView = () => {
   const page = usePage();
-  const pageKey = usePageKey();
   const record = useLoad(loadOwnRecord);
   const change = (lists: Partial<StudentInfoRecord>) => record.update((held) => ({ ...held, ...lists }));
 
@@ -32,7 +30,7 @@ export const StudentPositionView = () => {
     });
     if (!saved) return;
     showToast(t('General.updateSucc'));
-    goBackPast(pageKey);
+    if (page.isInFront()) goBack();
   };
 
   const { value } = record;

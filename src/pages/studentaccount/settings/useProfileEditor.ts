@@ -4,8 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, goBackPast } from '@/managers/navigation';
-import { usePageKey } from '@/managers/useParams';
+import { goBack } from '@/managers/navigation';
 import { sendActivationMail } from '@/marketplace/account/activationMail';
 import { afterSaves, saveInTurn } from '@/marketplace/account/ownSaves';
 import { ask } from '@/net/ask';
@@ -52,7 +51,6 @@ const saveProfile = async (account: AccountChanges, record: StudentChanges): Pro
 
 /** The profile while it is being edited. Until the record has loaded, there is no form and nothing to save. */
 export const useProfileEditor = (page: PageHandle) => {
-  const pageKey = usePageKey();
   const record = useLoad(loadProfile);
   const email = useLoad(loadEmail);
   const [edits, setEdits] = useState<Partial<ProfileForm>>({});
@@ -98,7 +96,9 @@ export const useProfileEditor = (page: PageHandle) => {
     change: (part: Partial<ProfileForm>) => setEdits((before) => ({ ...before, ...part })),
     async save(loaded: LoadedProfile) {
       const saved = await page.submit(async () => done(await saveAndTell(loaded, 'General.updateSucc')));
-      if (saved?.value) goBackPast(pageKey);
+      if (!saved?.value) return;
+      if (page.isInFront()) goBack();
+      else record.reload();
     },
     back() {
       AnalyticsManager.logEvent('C_Student_Personal_File_Back');

@@ -40,6 +40,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
   const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
   const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
   const coupons = useLoad(() => loadCoupons(isListedCoupon), { enabled: shown === 'list' });
+  const leave = () => (page.isInFront() ? leavePage(pageKey) : coupons.reload());
   const none = (
     <EmptyView
       text={t('Tab4_Student.StudentCouponPage.none')}
@@ -63,9 +64,7 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
           tab === 'list' ? (
             <PageScroll refreshes={coupons} contentContainerStyle={styles.list}>
               <Loaded load={coupons} empty={none}>
-                {(held) => (
-                  <StudentCouponView page={page} couponDetailArr={held} leave={() => leavePage(pageKey)} />
-                )}
+                {(held) => <StudentCouponView page={page} couponDetailArr={held} leave={leave} />}
               </Loaded>
             </PageScroll>
           ) : (

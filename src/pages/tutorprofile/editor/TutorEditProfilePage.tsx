@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { doubleTap } from '@/components/buttons/doubleTap';
@@ -38,7 +37,6 @@ const LAST = TABS.length - 1;
  */
 export const TutorEditProfilePage = () => {
   const page = usePage();
-  const navigation = useNavigation();
   const { completedProfile, type = 0 } = useParams<'TutorEditProfilePage'>();
   const [current, setCurrent] = useState(TABS[type] ? type : 0);
   const [isLoading, setLoading] = useState(false);
@@ -57,7 +55,7 @@ export const TutorEditProfilePage = () => {
     if (!completedProfile && !(await saveStep())) return;
     if (target > LAST) {
       // A notification may have opened another page during the saving. It stays, and the tutor submits again later.
-      if (navigation.isFocused()) replace('TutorProfileCompleteEditPage');
+      if (page.isInFront()) replace('TutorProfileCompleteEditPage');
       return;
     }
     // Save the progress only for steps: since tabs can be skipped, the current one says nothing about those before.

@@ -54,6 +54,7 @@ export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
 
   const caseSelectTutor = async () => {
     if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
+    if (!page.isInFront()) return;
     openStudentChatroom(
       { CaseType: Object.values(CaseType).find((type) => type === caseType) },
       { caseId: CID, TID, nickName: tutorName, go_back_key, from: 'FromTutorInfo' },

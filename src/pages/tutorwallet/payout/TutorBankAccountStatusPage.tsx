@@ -9,8 +9,8 @@ import { PageScroll } from '@/components/page/PageScroll';
 import { usePage } from '@/components/page/usePage';
 import { t, textsOf } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
-import { goBack, goBackPast } from '@/managers/navigation';
-import { usePageKey, useParams } from '@/managers/useParams';
+import { goBack } from '@/managers/navigation';
+import { useParams } from '@/managers/useParams';
 import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import { type Failure, failureText } from '@/net/failureText';
@@ -33,7 +33,6 @@ const loadAccount = async () =>
 /** The bank account for the tutor's salary. Leaving the page saves it. */
 export const TutorBankAccountStatusPage = () => {
   const page = usePage('S_Tutor_Update_BankAccount');
-  const pageKey = usePageKey();
   const { setStatus } = useParams<'TutorBankAccountStatus'>();
   const saved = useLoad(loadAccount);
   const [edits, setEdits] = useState<Partial<BankAccount>>({});
@@ -54,7 +53,7 @@ export const TutorBankAccountStatusPage = () => {
     if (step === 'save' && !(await page.submit(save, { onFailure }))) return;
     if (step === 'save' || saved.value) setStatus?.(account);
     else if (isEdited) showToast(text('partNotSaved'));
-    goBackPast(pageKey);
+    if (page.isInFront()) goBack();
   };
 
   return (

@@ -64,7 +64,9 @@ export const usePost = (page: PageHandle) => {
     if (await page.submit(() => askRepeatable(change))) load.reload();
   };
   const remove = async () => {
-    if (await page.submit(() => deletePost(PID))) goBack();
+    if (!(await page.submit(() => deletePost(PID)))) return;
+    if (page.isInFront()) goBack();
+    else load.reload();
   };
 
   return { load, like, edit, remove };
