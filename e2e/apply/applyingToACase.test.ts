@@ -126,10 +126,11 @@ describe('a tutor with a card', () => {
     await expect.poll(() => comment.inputValue()).toBe('Chloe你好，我住你對面嗰座');
   });
 
-  it('keeps what changed in the profile while the form was covered, and hears of a refusal after leaving', async () => {
+  it('keeps what changed in the profile while the form was covered, and hears of a refusal after the next form', async () => {
     const { scene } = journey;
     journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
     const CID = scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
+    const nextCID = scene.post();
     const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '立即對話').waitFor();
@@ -149,8 +150,13 @@ describe('a tutor with a card', () => {
     await form.waitFor({ state: 'detached' });
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'CaseList');
+    await openForm(phone, nextCID);
+    await takeToasts(phone);
     reply.release();
-    await readToast(phone, '個案的情況可能已經改變');
+    await journey.untilAnswered(phone);
+    expect(await takeToasts(phone)).toEqual([]);
+    await button(form, '返回').click();
+    await readToast(phone, `個案 ${CID} 的申請：未能完成操作`);
   });
 
   it('applies with the introduction and the results that the profile editor has just taken', async () => {

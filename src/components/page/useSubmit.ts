@@ -8,7 +8,6 @@ import { isReplyLost, type Result } from '@/net/results';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
 import { errorDialog } from '../dialogs/errorDialog';
-import { showToast } from '../dialogs/showToast';
 import { tellLateFailure } from '../dialogs/tellLateFailure';
 import { useWhileOpen } from './useAsk';
 import { useBusy } from './useBusy';
@@ -30,8 +29,8 @@ export interface SubmitOptions {
 export type Waiting = 'change' | 'payment' | undefined;
 
 const tellLateOutcome = (result: Result<unknown>): void => {
-  if (isReplyLost(result)) showToast(t('Kit.changeUnknown'));
-  else if (result.kind !== 'done') tellLateFailure(failureText(result));
+  if (result.kind !== 'done')
+    tellLateFailure(isReplyLost(result) ? t('Kit.changeUnknown') : failureText(result));
 };
 
 /**

@@ -8,6 +8,7 @@ import { type TranslationKey, t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
+import { whileSameUser } from '@/session/whileSameUser';
 import { ownPictureChanged } from './ownPicture';
 
 export interface PictureUploadProps {
@@ -27,7 +28,7 @@ export const PictureUpload = ({ ref, title, event, confirmWord = 'General.confir
 
   const upload = async (uri: string) => {
     if (event) AnalyticsManager.logEvent(event);
-    const outcome = await FileUploadManager.uploadAccountIcon(uri);
+    const outcome = await whileSameUser(FileUploadManager.uploadAccountIcon(uri));
     if (outcome.kind === 'done') {
       AppStatusManager.setIsUploadIcon(true);
       ownPictureChanged();

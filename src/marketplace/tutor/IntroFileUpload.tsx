@@ -6,6 +6,7 @@ import { ModalSelector, type ModalSelectorHandle } from '@/components/media/Moda
 import { useWhileOpen } from '@/components/page/useAsk';
 import { t } from '@/i18n/Translations';
 import type { IntroFileType } from '@/net/records';
+import { whileSameUser } from '@/session/whileSameUser';
 import { uploadIntroFile } from './uploadIntroFile';
 
 export interface IntroFileUploadProps {
@@ -26,7 +27,7 @@ export const IntroFileUpload = ({ fileType, setLoading, onUploaded, ref }: Intro
   const upload = async (uri: string) => {
     setLoading(true);
     const failure = await whileOpen(
-      uploadIntroFile(uri, fileType).finally(() => setLoading(false)),
+      whileSameUser(uploadIntroFile(uri, fileType).finally(() => setLoading(false))),
       (late) => late && tellLateFailure(late),
     );
     if (failure) return dialog.current?.openModal(errorDialog(failure));

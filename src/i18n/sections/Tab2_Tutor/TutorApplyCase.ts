@@ -26,6 +26,7 @@ export const TutorApplyCase = {
   oraltemp: '我擅長教授日常會話和發音，會按學生的程度設計課堂，配合生活情境練習。',
   exptemp: '我曾教授不同程度的學生，會按他們的進度調整內容、準備練習，並定期跟進。',
   send: '發送申請',
+  late: '個案 {{caseId}} 的申請：{{text}}',
   fillPersonal: '請先填寫{{label}}',
   notenoughword: '{{label}}不可少於30字',
   ataleastonesub: '請選擇最少一個科目',

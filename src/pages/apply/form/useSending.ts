@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AlertsHandle } from '@/components/dialogs/Alerts';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import { showToast } from '@/components/dialogs/showToast';
+import { tellLater } from '@/components/dialogs/tellLateFailure';
 import type { Load } from '@/components/loading/useLoad';
 import { useAsk, useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
@@ -57,7 +57,10 @@ export const useSending = ({
   const dialog = useRef<AlertsModalHandle>(null);
   const toast = useRef<AlertsHandle>(null);
 
-  const tell = (text: string) => (toast.current ? toast.current.startAlert(text) : showToast(text));
+  const tell = (text: string) =>
+    toast.current
+      ? toast.current.startAlert(text)
+      : tellLater(t('Tab2_Tutor.TutorApplyCase.late', { caseId: record.ID, text }));
   const leaveFor = (event: string, open: () => void) => () => {
     AnalyticsManager.logEvent(event);
     closeModal();

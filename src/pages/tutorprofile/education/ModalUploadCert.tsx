@@ -17,6 +17,7 @@ import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { afterSaves } from '@/marketplace/account/ownSaves';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import type { CertKey } from '@/net/records';
+import { whileSameUser } from '@/session/whileSameUser';
 
 export interface ModalUploadCertHandle {
   /** If there are two certificates, asks the tutor which one to upload. */
@@ -73,7 +74,7 @@ export const ModalUploadCert = ({ ref, setLoading, showAlert, uploadedCert }: Mo
     pictures.current?.closeModal();
     setLoading(true);
     const failure = await whileOpen(
-      sendPictures(images, current).finally(() => setLoading(false)),
+      whileSameUser(sendPictures(images, current).finally(() => setLoading(false))),
       (late) => late && tellLateFailure(late),
     );
     if (failure) return showAlert(failure);
