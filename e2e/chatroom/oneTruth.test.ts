@@ -179,3 +179,15 @@ it('a tutor who has left the room is told of being blocked all the same', async 
   await tutor.reload();
   await dialog(tutor, '解封申請處理中').waitFor();
 });
+
+it('who has proposed is told of no change when the proposal was accepted', async () => {
+  const room = journey.scene.roomAt('tutorProposed');
+  const { CID, TID } = room.ids;
+  const tutor = await phoneIn(journey, 'TUTOR', room);
+  // As if the push of the acceptance were lost.
+  journey.scene.staff.case({ CID, TID, fields: { Status: CaseStatus.awaitingPayment } });
+  await tap(tutor, '確認補習');
+  await tutor.getByText('學生繳交學費').waitFor();
+  await journey.untilAnswered(tutor);
+  expect(await dialog(tutor).count()).toBe(0);
+});

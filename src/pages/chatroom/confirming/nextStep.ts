@@ -5,7 +5,6 @@ import { CaseStatus, type MatchCaseRecord } from '@/net/records';
 import { usesPagedSheet } from '../model/caseTypeRules';
 import { ConfirmStep, confirmStepOf, isAbleToConfirmCase, stepWords, whyNotYet } from '../model/confirmStep';
 import { pendingBox } from '../model/roomState';
-import { proposalChanged } from '../room/dialogs';
 import type { Room } from '../room/Room';
 import { openUpToDate } from '../room/reading';
 import { roomText } from '../roomText';
@@ -20,10 +19,9 @@ const takeStep = (room: Room, caseDetail: MatchCaseRecord): void => {
   const ownProposal = isTutor ? CaseStatus.tutorProposed : CaseStatus.studentProposed;
   const pending = pendingBox(room.get());
 
-  // A closed room says why by itself.
-  if (isClosed(caseDetail)) return;
-  if (isMatched(caseDetail) || !stepWords(step, isTutor).button) room.openDialog(proposalChanged());
-  else if (step === ConfirmStep.pay) payForCase(room, 'bar');
+  // The room itself shows that it has closed, or that the proposal was accepted.
+  if (isClosed(caseDetail) || isMatched(caseDetail) || !stepWords(step, isTutor).button) return;
+  if (step === ConfirmStep.pay) payForCase(room, 'bar');
   else if (!isAbleToConfirmCase(caseDetail, messages, isTutor))
     room.openDialog({
       title: t('General.reminder'),
