@@ -180,6 +180,21 @@ it('a tutor who has left the room is told of being blocked all the same', async 
   await dialog(tutor, '解封申請處理中').waitFor();
 });
 
+it('a second tap doesn’t close the menu that has just come up', async () => {
+  const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('talking'));
+  await button(student, '其他功能').evaluate(async (more) => {
+    const { x, y } = more.getBoundingClientRect();
+    const opened = new Promise((open) =>
+      new MutationObserver(open).observe(document.body, { childList: true }),
+    );
+    // Unlike a tap, this press starts no time for a double tap: on a slow line that is over when the menu opens.
+    more.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    await opened;
+    document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+  });
+  await tap(dialog(student, '其他功能'), '個案詳情');
+});
+
 it('who has proposed is told of no change when the proposal was accepted', async () => {
   const room = journey.scene.roomAt('tutorProposed');
   const { CID, TID } = room.ids;

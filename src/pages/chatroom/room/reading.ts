@@ -1,3 +1,4 @@
+import { doubleTap } from '@/components/buttons/doubleTap';
 import { watchForLayers } from '@/components/layers/openLayers';
 import { sameId } from '@/data/lookup';
 import { banDialog } from '@/marketplace/account/banDialog';
@@ -148,6 +149,8 @@ export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) =
   const { caseDetail } = room.get();
   if (!caseDetail || !room.isInFront() || hasOpenedOther()) return;
   noteOpened(room);
+  // Who has waited may tap once more just as the form comes up.
+  doubleTap.noteTap();
   open(caseDetail);
 };
 
