@@ -4,7 +4,7 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, clipTimeFrom, dialog, holdDrawing, pickFile } from '../support/steps';
+import { answer, bringApp, clipTimeFrom, dialog, holdDrawing, pickFile, tap } from '../support/steps';
 import { readToast } from '../support/toasts';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
@@ -329,5 +329,34 @@ describe('talking in a chatroom', () => {
       await settle(phone);
     }
     expect(journey.timesAsked('unreadMsg')).toBe(before);
+  });
+
+  it('counts messages as read only once they have loaded, at the first visit and after a lost line', async () => {
+    const room = journey.scene.roomAt('talking');
+    const student = await journey.openAs('STUDENT', room.ids.SID);
+    const isRead = () => {
+      const { messages, StudentLastSeen = 0 } = room.record();
+      return StudentLastSeen > (messages.at(-1)?.LastUpdate ?? 0);
+    };
+    const leaveTooEarly = async (come: () => unknown) => {
+      const history = journey.scene.next('chat/getChatMessage').hold();
+      await come();
+      await history.arrived;
+      await tap(student, '返回');
+      await conversation(student).waitFor({ state: 'detached' });
+      history.release();
+      await settle(student);
+      expect(isRead()).toBe(false);
+    };
+    room.tutor.says('首堂改為星期六三時');
+    await leaveTooEarly(() => openRoom(student, 'STUDENT', room));
+    await openRoom(student, 'STUDENT', room);
+    await expect.poll(isRead).toBe(true);
+
+    await bringApp(student, 'back');
+    await journey.takeLineDown(student);
+    room.tutor.says('改為四時');
+    await bringApp(student, 'front');
+    await leaveTooEarly(journey.allowLines);
   });
 });

@@ -25,9 +25,13 @@ const NO_SUCH_ROOM = -1304;
 export const isRecordOf = ({ CID, TID }: Room['ids'], record?: MatchCaseRecord): record is MatchCaseRecord =>
   sameId(record?.ID, CID) && sameId(record?.TID, TID);
 
-/** Marks all messages as read while the room is on the screen. On leaving, the unread list is loaded again. */
+/**
+ * Marks all messages as read while the room is on the screen. On leaving, the unread list is loaded again. Before the
+ * room has loaded, or without a line, it may lack some of them: then the next reading marks them.
+ */
 export const removeUnseenMsg = (room: Room): void => {
-  if (!room.isInFront() || !isInForeground()) return;
+  const mayLackSome = !room.get().isLoaded || WebSocketManager.getState() !== 'STATE_CONNECTED';
+  if (mayLackSome || !room.isInFront() || !isInForeground()) return;
   WebSocketManager.updateLastSeenMsg(room.ids);
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
 };
@@ -101,6 +105,7 @@ const readUntilCurrent = async (room: Room): Promise<void> => {
     else if (!room.get().isLoaded || !reading.isOvertaken) hold(room, ...both.value);
   }
   reading.running = undefined;
+  if (!room.get().failure) removeUnseenMsg(room);
 };
 
 /** Reads history and record, and reads them again if news came meanwhile that the replies may lack. */

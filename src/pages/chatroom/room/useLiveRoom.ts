@@ -19,12 +19,6 @@ import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
 
-/** Reads what was pushed while the line was down. */
-const catchUp = async (room: Room): Promise<void> => {
-  await readRoom(room);
-  if (!room.get().failure) removeUnseenMsg(room);
-};
-
 /** Opens a room and keeps it up to date until the component unmounts. */
 export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
   const params = useParams<'Chatroom' | 'HistoryChatroom'>();
@@ -83,7 +77,7 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       };
     }, [room]),
   );
-  useOnReconnect(() => catchUp(room));
+  useOnReconnect(() => readRoom(room));
   usePush('chatMessage', (message, frame) => {
     if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);
   });
