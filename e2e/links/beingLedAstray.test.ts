@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { DAY } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
@@ -94,6 +95,30 @@ describe('in the middle of something', () => {
     await expect
       .poll(() => journey.sent('addChatMessage'))
       .toMatchObject([{ CID: 3002, Message: '李太你好' }]);
+  });
+
+  it('a notification about the chat in front shows its newest message, whatever covers that', async () => {
+    const talk = journey.scene.roomAt('tutorProposed', { CaseType: CaseType.ordinary });
+    const { CID, SID, TID } = talk.ids;
+    const phone = await journey.openAs('STUDENT', SID);
+    const followToChat = () => follow(phone, notification('Chatroom', { caseId: CID, TID }));
+    await followToChat();
+    await phone.getByRole('button', { name: '接受' }).click();
+    await dialog(phone, '接受補習安排').waitFor();
+    talk.tutor.says('學費打錯咗，請先不要接受');
+    await followToChat();
+    await dialog(phone).waitFor({ state: 'detached' });
+    await sees(phone, '學費打錯咗，請先不要接受');
+
+    await tap(phone, '其他功能', '延長確認限期');
+    await dialog(phone, '延長確認限期').waitFor();
+    await followToChat();
+    await dialog(phone).waitFor({ state: 'detached' });
+
+    await tap(phone, '確認補習', /每小時學費/);
+    await followToChat();
+    await tap(phone, '前往查看');
+    await dialog(phone).waitFor({ state: 'detached' });
   });
 
   it('a room that is open in two tabs has one draft', async () => {

@@ -17,7 +17,7 @@ import {
 } from './DialogParts';
 import type { Dialog } from './dialog';
 
-export interface AlertsModalHandle extends Pick<Dialog, 'openModal' | 'closeModal' | 'refresh'> {
+export interface AlertsModalHandle extends Pick<Dialog, 'openModal' | 'closeModal' | 'refresh' | 'getState'> {
   /** A second dialog above this one. Null while this one is closed. */
   readonly Alerts: AlertsModalHandle | null;
 }
@@ -34,6 +34,7 @@ export const AlertsModal = ({ ref }: { ref?: Ref<AlertsModalHandle> }) => {
       openModal: dialog.openModal,
       closeModal: dialog.closeModal,
       refresh: dialog.refresh,
+      getState: dialog.getState,
       get Alerts() {
         return inner.current;
       },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Alerts } from '@/components/dialogs/Alerts';
 import { ModalImagePreview } from '@/components/media/ModalImagePreview';
 import { ModalPDFReader } from '@/components/media/ModalPDFReader';
@@ -177,12 +177,15 @@ export const RoomModals = ({ otherName, waiting }: { otherName: string; waiting:
   const room = useRoom();
   const picture = useRoomState((state) => state.urlModalImage);
   const phoneNumber = useRoomState((state) => state.otherPhone);
+  const closings = useRoomState((state) => state.closings);
   return (
     <>
-      <ArrangementModals waiting={waiting} />
-      <MenuModals />
-      <ModalChatroomPhoneSave ref={room.handles.phone} phoneNumber={phoneNumber} otherName={otherName} />
-      <ModalPDFReader ref={room.handles.pdfReader} />
+      <Fragment key={closings}>
+        <ArrangementModals waiting={waiting} />
+        <MenuModals />
+        <ModalChatroomPhoneSave ref={room.handles.phone} phoneNumber={phoneNumber} otherName={otherName} />
+        <ModalPDFReader ref={room.handles.pdfReader} />
+      </Fragment>
       <ModalImagePreview
         visible={picture !== undefined}
         image={picture ?? ''}

@@ -43,6 +43,8 @@ export interface RoomState extends Omit<Match, 'caseDetail'> {
   openedWith: Standing;
   /** What the user has tried to save from that form. The server may have it, although the reply was lost. */
   sentTerms: readonly Terms[];
+  /** How often all sheets were closed at once. As their `key` it also closes the pickers above them. */
+  closings: number;
   isShowConfirmCase?: boolean;
   isShowConfirmDateTime?: boolean;
   isTutorCheckAgreement?: boolean;
@@ -60,6 +62,7 @@ export const startingState = (caseDetail?: MatchCaseRecord): RoomState => ({
   isLoaded: false,
   openedWith: { messages: [] },
   sentTerms: [],
+  closings: 0,
 });
 
 export const isPending = (item: ChatroomMessage): item is SystemItem =>

@@ -19,6 +19,19 @@ import { isRecordOf, openRoom, readRoom, removeUnseenMsg } from './reading';
 import { createRoomStore } from './roomStore';
 import { enterRoom, keepUnsent } from './unsent';
 
+/** Closes what covers the messages, for a user whom a notification has led to the room that is open already. */
+const showNewest = ({ dialog, handles, get, set }: Room): void => {
+  // A dialog with a `cancel` leads elsewhere when it closes.
+  if (!dialog.current?.getState().options.cancel) dialog.current?.closeModal();
+  set({
+    closings: get().closings + 1,
+    isShowConfirmCase: false,
+    isShowConfirmDateTime: false,
+    urlModalImage: undefined,
+  });
+  handles.list.current?.scrollTo();
+};
+
 /** Opens a room and keeps it up to date until the component unmounts. */
 export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
   const params = useParams<'Chatroom' | 'HistoryChatroom'>();
@@ -77,6 +90,11 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       };
     }, [room]),
   );
+  const shownFor = useRef(params);
+  useEffect(() => {
+    if (shownFor.current !== params) showNewest(room);
+    shownFor.current = params;
+  }, [room, params]);
   useOnReconnect(() => readRoom(room));
   usePush('chatMessage', (message, frame) => {
     if (frame.message?.resCode === SUCCESS) checkRealTimeChatMessage(room, message);
