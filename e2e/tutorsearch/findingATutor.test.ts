@@ -216,7 +216,7 @@ it('a search opened from a case is for that child, whatever was searched last, a
   });
 });
 
-it("a reset brings the student's own level back, but keeps the level of a case with a typed subject while its search is open", async () => {
+it("a reset, or removing the subject, brings the student's own level back, but keeps the level of a case with a typed subject while its search is open", async () => {
   const phone = await journey.openAs('STUDENT', 1001);
   await journey.untilAnswered(phone);
   const resetFrom = async (params: object) => {
@@ -236,6 +236,12 @@ it("a reset brings the student's own level back, but keeps the level of a case w
   expect(await resetFrom(typed)).toEqual({ studentLevel: ['I12'] });
   await openRoute(phone, 'SearchCase');
   await expect.poll(() => searches().at(-1)).toMatchObject({ Sex: 'F', studentLevel: ['F4'] });
+
+  await button(phone, '返回').click();
+  await openRoute(phone, 'SearchCase', { ...typed, passSubjectId: 'math' });
+  await expect.poll(() => searches().at(-1)).toMatchObject({ studentLevel: ['I12'] });
+  await phone.getByRole('button', { name: /^移除.*Math/ }).click();
+  await expect.poll(() => searches().at(-1)).toMatchObject({ studentLevel: ['F4'] });
 });
 
 it('a language has its levels of its own, also where a tutor is contacted', async () => {

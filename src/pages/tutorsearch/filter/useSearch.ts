@@ -58,7 +58,8 @@ export const useSearch = ({
     setIsGateOpen(true);
   };
 
-  const saveFilter = (filter: SearchFilter) => {
+  const saveFilter = (incoming: SearchFilter) => {
+    const filter = withOwnLevel(incoming, ownLevel(incoming));
     savedFilter.save(filter);
     search({ filter });
   };
