@@ -9,11 +9,11 @@ import {
 export const SHORTEST_INTRO = 30;
 
 /** Years such as 2020-2024, which look like a phone number. */
-const YEARS = /(20[0-3][0-9]\s*)-(?=\s*20[0-3][0-9])/g;
+const YEARS = /(?<![0-9])20[0-3][0-9]\s*-\s*20[0-3][0-9](?![0-9])/g;
 
 /** True if a text contains contact details, which students must not see in it. */
 export const holdsContactDetails = (text?: string): boolean =>
-  isContainPhoneNumber(text?.replace(YEARS, '$1至')) ||
+  isContainPhoneNumber(text?.replace(YEARS, '年')) ||
   isContainEmail(text) ||
   isContainChineseNumber(withoutDaysAndFees(text));
 

@@ -70,6 +70,6 @@ it.each([
   ['好'.repeat(29), 'EditIntro.nolower30'],
   ['好'.repeat(30), undefined],
   ['電話 91234567', 'EditIntro.remind'],
-  [`2020-2024年就讀數學系，${'好'.repeat(30)}`, undefined],
+  [`數學系 2020-2024\n2024-2026 碩士，${'好'.repeat(30)}`, undefined],
   [`${'好'.repeat(30)}@`, 'EditIntro.remind'],
 ])('warns of the introduction %s with %s', (text, warning) => expect(introWarning(text)).toBe(warning));

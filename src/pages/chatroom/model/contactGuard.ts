@@ -54,7 +54,7 @@ const hideWholeNumbers = (text: string): string =>
   );
 
 /** An "@" before a Chinese character names a place, as in 3點@沙田第一城. */
-const LINE_WITH_ADDRESS = /^.*@(?!\p{Script=Han}).*$/gmu;
+const LINE_WITH_ADDRESS = /^.*@(?! ?\p{Script=Han}).*$/gmu;
 
 /** What to show of a text that has just arrived. Matched or not, phone numbers wait for the first lesson. */
 export const liveText = (

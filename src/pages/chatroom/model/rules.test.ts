@@ -60,11 +60,11 @@ describe('the contact guard', () => {
   });
 
   it('shows a place after an "@" once they are matched, but no address', () => {
-    const Message = '星期六3點@沙田第一城\n@沙田 ab@c.hk';
+    const Message = '星期六3點 @ 沙田第一城\n@沙田 ab@c.hk';
     const live = (Status: number) => liveText({ SenderID: TUTOR, Message }, sampleMatch({ Status }));
     expect([live(99), live(0)]).toEqual([
-      '星期六3點@沙田第一城\n@沙*********',
-      '星期*********\n@沙*********',
+      '星期六3點 @ 沙田第一城\n@沙*********',
+      '星期***********\n@沙*********',
     ]);
   });
 
