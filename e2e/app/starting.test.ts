@@ -31,18 +31,22 @@ describe('the start of the app', () => {
   });
 
   it("opens a returning user's line at once, but logs in only when the platform lets the app in", async () => {
+    const relay = await journey.openRelay();
     const { version } = journey.server.world;
     version.maintenance_mode = true;
     const phone = await journey.open({ storage: journey.rememberedLogin('TUTOR', 2001) });
     await button(phone, '重新連接').waitFor();
     await expect.poll(journey.asked).toEqual(['getServerTime']);
     version.maintenance_mode = false;
+    // The line has died during the maintenance, and the phone doesn't know.
+    relay.changeNetwork();
     await tap(phone, '重新連接');
     await journey.waitForRoute(phone, 'CaseList');
-    expect(journey.asked().slice(0, 4)).toEqual([
+    expect(journey.asked().slice(0, 5)).toEqual([
       'getServerTime',
       'requestSimpleLogin',
       'simpleLogin',
+      'getServerTime',
       'unreadMsg',
     ]);
   });

@@ -32,7 +32,11 @@ export const useStart = (dialog: RefObject<AlertsModalHandle | null>): boolean =
   const [hasReadLink, setHasReadLink] = useState(false);
 
   const passGates = async (): Promise<void> => {
-    const retry = () => void passGates();
+    const retry = () => {
+      // The line may have died while the dialog was open.
+      WebSocketManager.replaceLine();
+      passGates();
+    };
     try {
       // Don't call this through `PreLoadDataManager`, which would build every reference table before the first page.
       examSubjectData.preLoadDataFromServer(() => {});
