@@ -126,6 +126,25 @@ describe('a student', () => {
     await phone.getByText('個案的情況可能已經改變').waitFor();
   });
 
+  it('picks an applicant only once, even if the reply came while another page was in front', async () => {
+    const { scene } = journey;
+    const CID = scene.post({}, 1103);
+    scene.apply(CID, 2001);
+    const phone = await openCases(1103);
+    await openRoute(phone, 'TutorInfo', { ID: 2001, CID, caseSelection: true });
+    const reply = scene.next('case/caseMatch').hold();
+    await button(phone, '聯絡導師').click();
+    await reply.arrived;
+    await openRoute(phone, 'StudentFavouriteTutor');
+    await journey.waitForRoute(phone, 'StudentFavouriteTutor');
+    reply.release();
+    await journey.untilAnswered(phone);
+    await button(phone, '返回').click();
+    await button(phone, '聯絡導師').click();
+    await journey.waitForRoute(phone, 'Chatroom');
+    expect(['getCanCreateChatroom', 'addTutorMultipleNumbers'].map(journey.timesAsked)).toEqual([1, 1]);
+  });
+
   it('finds a request and may choose its applicants until it is matched, whatever its status says until then', async () => {
     const { scene } = journey;
     const CID = scene.post({ Subject: ['math', 'other'], Subject_Other: '奧數' }, 1103);

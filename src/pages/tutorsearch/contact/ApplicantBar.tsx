@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { failureNotice } from '@/components/dialogs/failureNotice';
 import { Colors } from '@/config/Colors';
 import { CaseType } from '@/data/caseKinds';
@@ -51,9 +52,14 @@ const pick = async (CID: number, TID: number) => {
 export const ApplicantBar = ({ page, params, TID, tutorName }: BarProps) => {
   const ownKey = usePageKey();
   const { CID = 0, caseType, go_back_key = ownKey } = params;
+  const match = `${CID} ${TID}`;
+  /** The match made last, perhaps while another page was in front: it must not be made and counted again. */
+  const made = useRef<string>(undefined);
 
   const caseSelectTutor = async () => {
-    if (!mayContact() || !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
+    if (!mayContact()) return;
+    if (made.current !== match && !(await page.submit(() => pick(CID, TID), tellingDailyLimit(page)))) return;
+    made.current = match;
     if (!page.isInFront()) return;
     openStudentChatroom(
       { CaseType: Object.values(CaseType).find((type) => type === caseType) },
