@@ -126,11 +126,11 @@ describe('a tutor with a card', () => {
     await expect.poll(() => comment.inputValue()).toBe('Chloe你好，我住你對面嗰座');
   });
 
-  it('keeps what changed in the profile while the form was covered, and hears of a refusal after the next form', async () => {
+  it('keeps what changed in the profile while the form was covered, and hears of each refusal once no form is open', async () => {
     const { scene } = journey;
     journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
     const CID = scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
-    const nextCID = scene.post();
+    const [nextCID, lastCID] = [scene.post(), scene.post()];
     const phone = await openAs('TUTOR', 2001);
     const form = await openForm(phone, CID);
     await button(form, '立即對話').waitFor();
@@ -151,12 +151,20 @@ describe('a tutor with a card', () => {
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'CaseList');
     await openForm(phone, nextCID);
+    scene.staff.case({ CID: nextCID, fields: { Status: 99 } });
+    await button(form, '發送申請').click();
+    await button(form, '返回').click();
+    await button(phone, '返回').click();
+    await openForm(phone, lastCID);
     await takeToasts(phone);
+    await phone.clock.install();
     reply.release();
     await journey.untilAnswered(phone);
     expect(await takeToasts(phone)).toEqual([]);
     await button(form, '返回').click();
     await readToast(phone, `個案 ${CID} 的申請：未能完成操作`);
+    await phone.clock.runFor(10_000);
+    await readToast(phone, `個案 ${nextCID} 的申請：未能完成操作`);
   });
 
   it('applies with the introduction and the results that the profile editor has just taken', async () => {

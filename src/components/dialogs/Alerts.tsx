@@ -27,7 +27,8 @@ interface Toast {
 const SHORTEST = 2000;
 const PER_CHARACTER = 150;
 /** How long a text stays: as long as it takes to read. */
-const durationOf = (text: string | number): number => Math.max(SHORTEST, PER_CHARACTER * String(text).length);
+export const durationOf = (text: string | number): number =>
+  Math.max(SHORTEST, PER_CHARACTER * String(text).length);
 
 /**
  * The toast's distance from the bottom. With it two lines of text cover neither the tab bar or main button below, nor

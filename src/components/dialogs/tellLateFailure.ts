@@ -1,12 +1,24 @@
 import { t } from '@/i18n/Translations';
-import { whileSameUser } from '@/session/whileSameUser';
+import { AppStatusManager } from '@/session/AppStatusManager';
+import { createQueue } from '@/tools/oneAtATime';
 import { whenLayersClosed } from '../layers/openLayers';
+import { durationOf } from './Alerts';
 import { showToast } from './showToast';
 
-/** Shows a toast about a page that has been left. It waits until no layer is open, since it would be hidden below. */
-export const tellLater = async (text: string): Promise<void> => {
-  await whileSameUser(new Promise<void>(whenLayersClosed));
-  showToast(text);
+const inTurn = createQueue();
+
+/**
+ * Shows a toast about a page that has been left. It waits until no layer is open, since it would be hidden below, and
+ * until the one before has been read.
+ */
+export const tellLater = (text: string): Promise<void> => {
+  const userId = AppStatusManager.getId();
+  return inTurn(async () => {
+    await new Promise<void>(whenLayersClosed);
+    if (AppStatusManager.getId() !== userId) return;
+    showToast(text);
+    await new Promise((resolve) => setTimeout(resolve, durationOf(text)));
+  });
 };
 
 /** Tells the failure of a change whose page has been left. Without this the user would think that it was made. */
