@@ -191,10 +191,13 @@ test('a gift that is redeemed while another page covers the list shows as used, 
   await reply.arrived;
   await openRoute(phone, 'StudentFavouriteTutor');
   await journey.waitForRoute(phone, 'StudentFavouriteTutor');
+  scene.next('account/getAccountInfo').answer(-1);
   reply.release();
   await journey.untilAnswered(phone);
   await button(phone, '返回').click();
-  await journey.waitForRoute(phone, 'StudentCouponPage');
+  await button(phone, '重試').waitFor();
+  expect(await gift.count()).toBe(0);
+  await button(phone, '重試').click();
   await gift.click();
   await button(phone, '確認').waitFor();
   expect(await button(phone, '立即預約').count()).toBe(0);

@@ -39,8 +39,10 @@ const CouponPage = ({ CouponCode, imageUrl, from }: NonNullable<RouteParams['Stu
   }));
   const [shown, setShown] = useState<'list' | 'conversion'>(CouponCode ? 'conversion' : 'list');
   const [isPictureShown, setIsPictureShown] = useState(Boolean(imageUrl));
-  const coupons = useLoad(() => loadCoupons(isListedCoupon), { enabled: shown === 'list' });
-  const leave = () => (page.isInFront() ? leavePage(pageKey) : coupons.reload());
+  /** Counts the gifts redeemed here. The old list must go at once: a tap on the same gift would spend the next one. */
+  const [redeemed, setRedeemed] = useState(0);
+  const coupons = useLoad(() => loadCoupons(isListedCoupon), { key: redeemed, enabled: shown === 'list' });
+  const leave = () => (page.isInFront() ? leavePage(pageKey) : setRedeemed(redeemed + 1));
   const none = (
     <EmptyView
       text={t('Tab4_Student.StudentCouponPage.none')}
