@@ -4,7 +4,16 @@ import { settle } from '../everyPage/visit';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
-import { answer, bringApp, clipTimeFrom, dialog, holdDrawing, pickFile, tap } from '../support/steps';
+import {
+  answer,
+  bringApp,
+  clipTimeFrom,
+  dialog,
+  holdDrawing,
+  openRoute,
+  pickFile,
+  tap,
+} from '../support/steps';
 import { readToast } from '../support/toasts';
 import { bothPhones, composer, conversation, mark, openRoom, phoneIn, said, write } from './rooms';
 
@@ -358,5 +367,18 @@ describe('talking in a chatroom', () => {
     room.tutor.says('改為四時');
     await bringApp(student, 'front');
     await leaveTooEarly(journey.allowLines);
+
+    await openRoom(student, 'STUDENT', room);
+    await expect.poll(isRead).toBe(true);
+    await openRoute(student, 'FAQMain');
+    await journey.takeLineDown(student);
+    room.tutor.says('改為五時');
+    await leaveTooEarly(async () => {
+      const asked = journey.timesAsked('getChatMessage');
+      journey.allowLines();
+      await expect.poll(() => journey.timesAsked('getChatMessage')).toBeGreaterThan(asked);
+      await student.evaluate(() => tevrin.back());
+      await conversation(student).waitFor();
+    });
   });
 });

@@ -27,10 +27,11 @@ export const isRecordOf = ({ CID, TID }: Room['ids'], record?: MatchCaseRecord):
 
 /**
  * Marks all messages as read while the room is on the screen. On leaving, the unread list is loaded again. Before the
- * room has loaded, or without a line, it may lack some of them: then the next reading marks them.
+ * room has loaded, while it reads again, or without a line, it may lack some of them: then the next reading marks them.
  */
 export const removeUnseenMsg = (room: Room): void => {
-  const mayLackSome = !room.get().isLoaded || WebSocketManager.getState() !== 'STATE_CONNECTED';
+  const hasRead = room.get().isLoaded && !room.reading.running;
+  const mayLackSome = !hasRead || WebSocketManager.getState() !== 'STATE_CONNECTED';
   if (mayLackSome || !room.isInFront() || !isInForeground()) return;
   WebSocketManager.updateLastSeenMsg(room.ids);
   WebSocketManager.getReduxStore().dispatch(StoreActions.setUnreadMessage([]));
