@@ -119,6 +119,14 @@ describe('in the middle of something', () => {
     await followToChat();
     await tap(phone, '前往查看');
     await dialog(phone).waitFor({ state: 'detached' });
+
+    const record = journey.scene.next('case/getMatchCase').hold();
+    await tap(phone, '其他功能');
+    await record.arrived;
+    await followToChat();
+    record.release();
+    await journey.untilAnswered(phone);
+    await dialog(phone).waitFor({ state: 'detached' });
   });
 
   it('a room that is open in two tabs has one draft', async () => {

@@ -15,7 +15,7 @@ import { ScreenDimensions } from '@/platform/screen';
 import { isKind } from '../model/items';
 import { lessonRows } from '../model/lessonRows';
 import { formatTime } from '../model/times';
-import { logTap, useRecord, useRoom } from '../room/Room';
+import { logTap, useRecord, useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 
 const WIDTH = ScreenDimensions.width - 100;
@@ -110,8 +110,9 @@ const Drawer = () => {
 export const LessonDrawer = () => {
   const { isTutor } = useRoom();
   const record = useRecord();
+  const closings = useRoomState((state) => state.closings);
   return isTutor && record && isShortTermCourse(record) && (isMatched(record) || record.isContinuedCase) ? (
-    <Drawer />
+    <Drawer key={closings} />
   ) : null;
 };
 

@@ -144,16 +144,17 @@ const LONGEST_WAIT = 2 * SECOND;
 /**
  * Opens a form or menu with the record as the server has it now, since no push tells of changed terms or of a longer
  * deadline. What is open then stays as it is. A second tap meanwhile does nothing, and nothing opens over a letter or
- * dialog that the user has opened instead.
+ * dialog that the user has opened instead, or over the message to which a notification has led.
  */
 export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) => void): Promise<void> => {
   if (room.reading.isAwaited) return;
   room.reading.isAwaited = true;
   const hasOpenedOther = watchForLayers();
+  const { closings } = room.get();
   await Promise.race([refreshRecord(room), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
   room.reading.isAwaited = false;
   const { caseDetail } = room.get();
-  if (!caseDetail || !room.isInFront() || hasOpenedOther()) return;
+  if (!caseDetail || !room.isInFront() || hasOpenedOther() || room.get().closings > closings) return;
   noteOpened(room);
   // Who has waited may tap once more just as the form comes up.
   doubleTap.noteTap();

@@ -29,6 +29,7 @@ const showNewest = ({ dialog, handles, get, set }: Room): void => {
     isShowConfirmDateTime: false,
     urlModalImage: undefined,
   });
+  handles.steps.current?.moveLeft();
   handles.list.current?.scrollTo();
 };
 
