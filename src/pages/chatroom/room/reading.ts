@@ -156,9 +156,13 @@ export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) =
   const { caseDetail } = room.get();
   if (!caseDetail || !room.isInFront() || hasOpenedOther() || room.get().closings > closings) return;
   noteOpened(room);
-  // Who has waited may tap once more just as the form comes up.
+  // Who has waited may tap once more just as the form comes up, which takes a slow phone a while.
   doubleTap.noteTap();
   open(caseDetail);
+  setTimeout(() => {
+    doubleTap.noteTap();
+    doubleTap.noteSceneChange();
+  });
 };
 
 export const openRoom = (room: Room): void => {
