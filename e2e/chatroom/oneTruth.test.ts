@@ -206,3 +206,14 @@ it('who has proposed is told of no change when the proposal was accepted', async
   await journey.untilAnswered(tutor);
   expect(await dialog(tutor).count()).toBe(0);
 });
+
+it('who takes back a proposal that has just been accepted reads that it was', async () => {
+  const room = journey.scene.roomAt('tutorProposed');
+  const tutor = await phoneIn(journey, 'TUTOR', room);
+  await tap(conversation(tutor), '取消');
+  await dialog(tutor, '確定取消此補習安排？').waitFor();
+  room.student.accepts();
+  await tutor.getByText('學生繳交學費').waitFor();
+  await tap(tutor, '確定');
+  await dialog(tutor, '雙方已確認').waitFor();
+});

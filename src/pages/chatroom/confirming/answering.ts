@@ -1,3 +1,4 @@
+import { notice } from '@/components/dialogs/notice';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { caseTypeOf, isMatched, isQuickMatch, paysFirst } from '@/marketplace/case/caseRules';
 import { failureText } from '@/net/failureText';
@@ -18,7 +19,9 @@ import { getConfirmationLetterContent, letterDataOf, openLetter } from './letter
 const isStillPending = (room: Room, box: SystemItem): boolean => {
   const pending = pendingBox(room.get());
   const isSame = pending?.type === box.type && isSameOffer(pending.terms, box.terms);
-  if (!isSame) room.openDialog(proposalChanged());
+  const { Status } = room.get().caseDetail ?? {};
+  const isAgreed = Status === CaseStatus.awaitingPayment || Status === CaseStatus.matched;
+  if (!isSame) room.openDialog(isAgreed ? notice(roomText('matchsuccess')) : proposalChanged());
   return isSame;
 };
 
