@@ -217,3 +217,16 @@ it('who takes back a proposal that has just been accepted reads that it was', as
   await tap(tutor, '確定');
   await dialog(tutor, '雙方已確認').waitFor();
 });
+
+it('who confirms a letter after other terms were agreed on from another phone reads that they have changed', async () => {
+  const room = journey.scene.roomAt('tutorProposed');
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await student.getByRole('button', { name: '接受' }).click();
+  await dialog(student, '接受補習安排').waitFor();
+  room.tutor.declines();
+  room.tutor.proposes({ Price: 420 });
+  room.student.accepts();
+  await student.getByText('繳交學費限期尚餘').waitFor();
+  await tap(student, '確定');
+  await answer(student, '此補習安排已更改或取消');
+});

@@ -19,8 +19,11 @@ import { getConfirmationLetterContent, letterDataOf, openLetter } from './letter
 const isStillPending = (room: Room, box: SystemItem): boolean => {
   const pending = pendingBox(room.get());
   const isSame = pending?.type === box.type && isSameOffer(pending.terms, box.terms);
-  const { Status } = room.get().caseDetail ?? {};
-  const isAgreed = Status === CaseStatus.awaitingPayment || Status === CaseStatus.matched;
+  const { caseDetail } = room.get();
+  const { Status } = caseDetail ?? {};
+  const isAgreed =
+    (Status === CaseStatus.awaitingPayment || Status === CaseStatus.matched) &&
+    isSameOffer(caseDetail, { ...caseDetail, ...box.terms });
   if (!isSame) room.openDialog(isAgreed ? notice(roomText('matchsuccess')) : proposalChanged());
   return isSame;
 };
