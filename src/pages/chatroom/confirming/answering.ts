@@ -5,7 +5,7 @@ import { failureText } from '@/net/failureText';
 import { CaseStatus, type ConfirmAnswer, type CouponDetail, type MatchCaseRecord } from '@/net/records';
 import { NO_COUPONS } from '@/pages/confirmcase/letters/letterData';
 import type { SystemItem } from '../model/items';
-import { isSameOffer } from '../model/matchTransitions';
+import { isSameOffer, standsProposed } from '../model/matchTransitions';
 import { pendingBox } from '../model/roomState';
 import { confirmFailed, failsWith, proposalChanged, question } from '../room/dialogs';
 import { addMatchNotes, takeMatch } from '../room/pushes';
@@ -19,11 +19,7 @@ import { getConfirmationLetterContent, letterDataOf, openLetter } from './letter
 const isStillPending = (room: Room, box: SystemItem): boolean => {
   const pending = pendingBox(room.get());
   const isSame = pending?.type === box.type && isSameOffer(pending.terms, box.terms);
-  const { caseDetail } = room.get();
-  const { Status } = caseDetail ?? {};
-  const isAgreed =
-    (Status === CaseStatus.awaitingPayment || Status === CaseStatus.matched) &&
-    isSameOffer(caseDetail, { ...caseDetail, ...box.terms });
+  const isAgreed = standsProposed(room.get().messages, box.type === 'TutorFirstConfirm', box.terms);
   if (!isSame) room.openDialog(isAgreed ? notice(roomText('matchsuccess')) : proposalChanged());
   return isSame;
 };

@@ -83,7 +83,7 @@ const offerOf = ({ Price, HourPerLesson, FirstLessonTime, LessonDateTime }: Prop
 export const isSameOffer = (one?: Proposal, other?: Proposal): boolean => offerOf(one) === offerOf(other);
 
 /** True when the newest proposal is this side's, has these terms, and is pending or accepted. */
-export const standsProposed = (messages: ChatroomMessage[], byTutor: boolean, terms: Proposal): boolean => {
+export const standsProposed = (messages: ChatroomMessage[], byTutor: boolean, terms?: Proposal): boolean => {
   const box = messages.find((item) => isKind(item, ...PROPOSAL_KINDS));
   return (
     box?.type === (byTutor ? 'TutorFirstConfirm' : 'StudentFirstConfirm') &&

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAsk, useWhileOpen } from '@/components/page/useAsk';
 import { useOnReconnect } from '@/components/page/useOnReconnect';
@@ -38,7 +38,6 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
   const params = useParams<'Chatroom' | 'HistoryChatroom'>();
   const inputs = useRef({ ...params, ...props });
   inputs.current = { ...params, ...props };
-  const navigator = useNavigation();
   const pageKey = usePageKey();
   const ask = useAsk();
   const whileOpen = useWhileOpen();
@@ -61,7 +60,7 @@ export const useLiveRoom = (props: ChatroomProps, page: PageHandle): Room => {
       openedAt: serverTime(),
       handles: createHandles(),
       inputs: () => inputs.current,
-      isInFront: () => isMounted.current && navigator.isFocused(),
+      isInFront: () => isMounted.current && page.isInFront(),
     };
     keepUnsent(opened);
     return opened;
