@@ -79,8 +79,14 @@ export const Alerts = ({ ref }: { ref?: Ref<AlertsHandle> }) => {
   if (!toast) return null;
   const top = toast.marginTop ?? height - keyboardHeight - ABOVE_BOTTOM;
   return (
-    <Animated.View role="alert" testID="toast" style={[styles.toast, { top, opacity }]}>
-      <ButtonsRow key={toast.showing} size={Sizes.normal} color={Colors.white} viewStyles={styles.box}>
+    <Animated.View testID="toast" style={[styles.toast, { top, opacity }]}>
+      <ButtonsRow
+        key={toast.showing}
+        role="alert"
+        size={Sizes.normal}
+        color={Colors.white}
+        viewStyles={styles.box}
+      >
         {toast.text}
       </ButtonsRow>
     </Animated.View>

@@ -109,7 +109,7 @@ export const ModalTextInputs = ({
       >
         <SheetField autoFocus value={text} onChangeText={setText} {...field} />
         {isTooLong && (
-          <ButtonsRow color={Colors.NotificationRed} viewStyles={styles.tooLong}>
+          <ButtonsRow role="alert" color={Colors.NotificationRed} viewStyles={styles.tooLong}>
             {t('Modal.mostLetters', { value: maxLength })}
           </ButtonsRow>
         )}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type ColorValue, StyleSheet, type TextProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Sizes } from '../Sizes';
 import { Text } from './Text';
 
 /** A longer text, as in a dialog. Use `Highlighted` for words that should stand out. */
-export const Paragraph = ({ style, children }: { style?: StyleProp<TextStyle>; children: ReactNode }) => (
-  <Text style={[styles.paragraph, style]}>{children}</Text>
+export const Paragraph = ({ style, ...text }: Pick<TextProps, 'role' | 'style' | 'children'>) => (
+  <Text {...text} style={[styles.paragraph, style]} />
 );
 
 export const Highlighted = ({

@@ -1,4 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
+import { announce } from '@/platform/announce';
 
 /** The base of all texts in the app. It ignores the text size set on the phone. */
-export const Text = (props: TextProps) => <NativeText allowFontScaling={false} {...props} />;
+export const Text = (props: TextProps) => {
+  const Kind = props.role === 'alert' ? SpokenText : NativeText;
+  return <Kind allowFontScaling={false} {...props} />;
+};
+
+/** Is spoken each time its words change, unless another page covers it. Phones ignore the role "alert". */
+const SpokenText = (props: TextProps) => {
+  const page = use(NavigationContext);
+  const words = props.children ? String(props.children) : '';
+  useEffect(() => {
+    if (words && (page?.isFocused() ?? true)) announce(words);
+  }, [words, page]);
+  return <NativeText {...props} />;
+};

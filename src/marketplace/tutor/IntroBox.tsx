@@ -20,9 +20,15 @@ export interface IntroBoxProps
 export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBoxProps) => (
   <View style={[fillsPage ? styles.page : styles.frame, style]}>
     {!fillsPage && (
-      <View aria-live="polite" style={styles.warningLine}>
+      <View style={styles.warningLine}>
         {warning && (
-          <ButtonsRow size={Sizes.T8} color={Colors.NotificationRed} numberLines={1} tx={warning} />
+          <ButtonsRow
+            role="alert"
+            size={Sizes.T8}
+            color={Colors.NotificationRed}
+            numberLines={1}
+            tx={warning}
+          />
         )}
       </View>
     )}
@@ -33,9 +39,10 @@ export const IntroBox = ({ label, warning, fillsPage, style, ...input }: IntroBo
       style={[styles.input, !fillsPage && styles.framedInput]}
     />
     {fillsPage && warning && (
-      <View role="alert" style={styles.banner}>
+      <View style={styles.banner}>
         <Icon name="icon_errorflag_orange" size={20} />
         <ButtonsRow
+          role="alert"
           size={Sizes.T7}
           color={Colors.SecondaryOrange}
           viewStyles={styles.bannerText}

@@ -77,7 +77,7 @@ export const OnlineLessonsLink = ({ page, event }: Pick<InfoButtonProps, 'page' 
 
 /** Warns that an answer makes it harder to find a tutor. */
 export const Warning = ({ tx }: { tx: TranslationKey }) => (
-  <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed} tx={tx} />
+  <ButtonsRow role="alert" size={Sizes.T7} color={Colors.NotificationRed} tx={tx} />
 );
 
 const styles = StyleSheet.create({

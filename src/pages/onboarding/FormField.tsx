@@ -25,11 +25,9 @@ export const FormField = ({ label, error, children }: FormFieldProps) => {
       )}
       {children}
       {error && (
-        <View role="alert" style={styles.error}>
-          <ButtonsRow size={Sizes.T7} color={Colors.NotificationRed}>
-            {error}
-          </ButtonsRow>
-        </View>
+        <ButtonsRow role="alert" size={Sizes.T7} color={Colors.NotificationRed} viewStyles={styles.error}>
+          {error}
+        </ButtonsRow>
       )}
     </View>
   );

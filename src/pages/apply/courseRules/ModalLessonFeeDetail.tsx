@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { TickBox } from '@/components/fields/TickBox';
 import { PageLayer } from '@/components/layers/PageLayer';
-import { Highlighted, Paragraph } from '@/components/text/Paragraph';
+import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
@@ -42,10 +42,10 @@ export const ModalLessonFeeDetail = ({ modalVisible, cancel, confirm }: ModalLes
       </View>
       <TickBox label={t('ModalLessonFeeDetail.agree')} isTicked={isChecked} onChange={tick} />
       {isShowAlertText && (
-        <View role="alert" style={styles.warning}>
+        <View style={styles.warning}>
           <Icon name="icon_alert_orange" size={16} />
-          <Paragraph>
-            <Highlighted>{t('ModalLessonFeeDetail.alert')}</Highlighted>
+          <Paragraph role="alert" style={styles.warningText}>
+            {t('ModalLessonFeeDetail.alert')}
           </Paragraph>
         </View>
       )}
@@ -61,5 +61,6 @@ export const ModalLessonFeeDetail = ({ modalVisible, cancel, confirm }: ModalLes
 const styles = StyleSheet.create({
   explanation: { paddingTop: 20, paddingBottom: 15, gap: 20 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  warningText: { color: Colors.SecondaryOrange },
   button: { height: 50, marginTop: 12, borderRadius: 25, backgroundColor: Colors.SecondaryOrange },
 });

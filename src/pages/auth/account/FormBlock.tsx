@@ -7,9 +7,11 @@ import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 
 const ErrorNote = ({ tx }: { tx: TranslationKey }) => (
-  <View role="alert" style={styles.error}>
+  <View style={styles.error}>
     <Text style={styles.badge}>!</Text>
-    <Text style={styles.errorText}>{t(tx)}</Text>
+    <Text role="alert" style={styles.errorText}>
+      {t(tx)}
+    </Text>
   </View>
 );
 
