@@ -11,6 +11,7 @@ import { useRoom, useRoomState } from '../room/Room';
 import { roomText } from '../roomText';
 import { Bubble } from './Bubble';
 import { ChatColors } from './chatColors';
+import { useSpokenNews } from './useSpokenNews';
 
 interface RowProps {
   item: ChatroomMessage;
@@ -42,6 +43,7 @@ const idOf = (item: ChatroomMessage) => item._id;
 export const MessageList = ({ otherName }: { otherName: string }) => {
   const { handles } = useRoom();
   const messages = useRoomState((state) => state.messages);
+  useSpokenNews(messages, otherName);
   const isLockedOut = useIsLockedOut();
   const items = useMemo(
     () => (isLockedOut ? messages.filter((item) => !isKind(item, 'StudentFirstConfirm')) : messages),
