@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { useDrag } from '../useDrag';
-import { ADJUST_ACTIONS, sliderStyles } from './SliderRow';
-import { fractionOf, type SliderRange, snap } from './sliderValue';
+import { ADJUSTABLE, sliderStyles } from './SliderRow';
+import { adjusted, fractionOf, type SliderRange, snap } from './sliderValue';
 
 type Pair = readonly [low: number, high: number];
 
@@ -54,7 +54,7 @@ interface ThumbProps {
  * together.
  */
 const Thumb = ({ label, value, range, trackWidth, isHigh, onChange }: ThumbProps) => {
-  const { minimumValue, maximumValue, step } = range;
+  const { minimumValue, maximumValue } = range;
   const startValue = useRef(value);
   const dragHandlers = useDrag({
     isMine: (_, { dx, dy }) => Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy),
@@ -67,15 +67,14 @@ const Thumb = ({ label, value, range, trackWidth, isHigh, onChange }: ThumbProps
   return (
     <View
       {...dragHandlers}
-      accessible
-      role="slider"
+      {...ADJUSTABLE}
       aria-label={label}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={value}
-      accessibilityActions={ADJUST_ACTIONS}
+      aria-valuetext={String(value)}
       onAccessibilityAction={({ nativeEvent }) =>
-        onChange(snap(value + (nativeEvent.actionName === 'increment' ? step : -step), range))
+        onChange(adjusted(value, nativeEvent.actionName === 'increment' ? 1 : -1, range))
       }
       style={[
         styles.grip,

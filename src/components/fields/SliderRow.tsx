@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { useDrag } from '../useDrag';
-import { fractionOf, type SliderRange, snap } from './sliderValue';
+import { adjusted, fractionOf, type SliderRange, snap } from './sliderValue';
 import { useShownValue } from './useShownValue';
 
 export interface SliderRowHandle {
@@ -21,14 +21,20 @@ export interface SliderRowProps extends SliderRange {
   maximumTrackTintColor?: ColorValue;
   /** The name of the value, for screen readers. */
   'aria-label'?: string;
+  /** The value as they read it, if a number alone isn't enough. */
+  'aria-valuetext'?: string;
   ref?: Ref<SliderRowHandle>;
 }
 
 /** How long the thumb takes to move to a new value, in milliseconds. */
 const GLIDE = 150;
-/** In how many steps a screen reader moves the thumb from end to end, if the slider has no `step`. */
-const ADJUSTMENTS = 20;
-export const ADJUST_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** Makes a view a slider. With `role` in place of `accessibilityRole`, an iPhone's screen reader couldn't move it. */
+export const ADJUSTABLE = {
+  accessible: true,
+  accessibilityRole: 'adjustable',
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+} as const;
 
 /**
  * A slider with one thumb. It can be dragged from anywhere on the row, and the page behind it can still be scrolled.
@@ -66,8 +72,8 @@ export const SliderRow = (props: SliderRowProps) => {
       onSlidingComplete?.(value);
     },
   });
-  const adjust = (direction: number) => {
-    const value = snap(shown + direction * (step ?? (maximumValue - minimumValue) / ADJUSTMENTS), props);
+  const adjust = (direction: 1 | -1) => {
+    const value = adjusted(shown, direction, props);
     setGiven(value);
     onValueChange(value);
     onSlidingComplete?.(value);
@@ -76,13 +82,13 @@ export const SliderRow = (props: SliderRowProps) => {
   return (
     <View
       {...dragHandlers}
-      accessible
-      role="slider"
+      {...ADJUSTABLE}
       aria-label={props['aria-label']}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={shown}
-      accessibilityActions={ADJUST_ACTIONS}
+      // A slider without steps moves by itself, as a clip's does. Android would read each new text.
+      aria-valuetext={props['aria-valuetext'] ?? (step ? String(shown) : undefined)}
       onAccessibilityAction={({ nativeEvent }) => adjust(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={sliderStyles.row}
     >

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { fractionOf, snap } from './sliderValue';
+import { adjusted, fractionOf, snap } from './sliderValue';
 
 const price = { minimumValue: 155, maximumValue: 1000, step: 10 };
 
@@ -11,6 +11,15 @@ it.each([
   ['the only value there is', 3, { minimumValue: 0, maximumValue: 0, step: 1 }, 0],
 ])('takes %s', (_, position, range, value) => {
   expect(snap(position, range)).toBe(value);
+});
+
+it.each([
+  ['by its step', 175, price, [165, 185]],
+  ['by a twentieth of very many steps', 400, { minimumValue: 0, maximumValue: 815, step: 1 }, [359, 441]],
+  ['by a twentieth if it has no steps', 5, { minimumValue: 0, maximumValue: 10 }, [4.5, 5.5]],
+  ['no further than to the end', 155, price, [155, 165]],
+] as const)('a gesture moves the thumb %s', (_, value, range, moved) => {
+  expect([adjusted(value, -1, range), adjusted(value, 1, range)]).toEqual(moved);
 });
 
 it('keeps the thumb on the track', () => {

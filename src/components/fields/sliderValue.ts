@@ -14,6 +14,17 @@ export const snap = (position: number, { minimumValue, maximumValue, step }: Sli
   return Math.max(minimumValue, Math.min(value, maximumValue));
 };
 
+/** A screen reader moves a slider with more steps than this, or without steps, in `GESTURES` from end to end. */
+const MOST_STEPS = 200;
+const GESTURES = 20;
+
+/** The value after a gesture of a screen reader, by which the thumb moves up (1) or down (-1). */
+export const adjusted = (value: number, direction: 1 | -1, range: SliderRange): number => {
+  const length = range.maximumValue - range.minimumValue;
+  const { step } = range;
+  return snap(value + direction * (step && length <= MOST_STEPS * step ? step : length / GESTURES), range);
+};
+
 /** The position of a value on the track, from 0 to 1. */
 export const fractionOf = (value: number, { minimumValue, maximumValue }: SliderRange): number =>
   maximumValue > minimumValue

@@ -73,7 +73,13 @@ export const ModalSlider = (props: ModalSliderProps) => {
             {format(value)}
           </ButtonsRow>
         </View>
-        <SliderRow {...range} aria-label={title} value={value} onValueChange={setValue} />
+        <SliderRow
+          {...range}
+          aria-label={title}
+          aria-valuetext={format(value)}
+          value={value}
+          onValueChange={setValue}
+        />
       </View>
     </Sheet>
   );

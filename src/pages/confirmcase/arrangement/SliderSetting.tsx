@@ -18,7 +18,13 @@ export const SliderSetting = ({ label, range, value, format, onChange }: SliderS
   <View style={styles.setting}>
     <SettingRow label={label} value={format(value)} />
     <View style={styles.slider}>
-      <SliderRow {...range} aria-label={label} value={value} onValueChange={onChange} />
+      <SliderRow
+        {...range}
+        aria-label={label}
+        aria-valuetext={format(value)}
+        value={value}
+        onValueChange={onChange}
+      />
     </View>
   </View>
 );
