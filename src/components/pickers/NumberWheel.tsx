@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { range } from '@/tools/lists';
 import { padLeadingZeros } from '@/tools/texts';
@@ -24,10 +24,16 @@ interface NumberWheelProps {
   onSettle?: () => void;
 }
 
-/** A wheel with two-digit numbers. It is turned by scrolling, or by a tap on a number. */
+/**
+ * A wheel with two-digit numbers. It is turned by scrolling, or by a tap on a number. A phone's screen reader also
+ * scrolls it as it reads the numbers, which turns nothing.
+ */
 export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
   const wheel = useRef<ScrollViewInstance>(null);
   const settled = useRef(value);
+  const isHeld = useRef(false);
+  /** True while the wheel rolls on by itself. On Android, the end of that can come when it is held again. */
+  const isRolling = useRef(false);
   useEffect(() => {
     if (value === settled.current) return;
     const timer = setTimeout(() => {
@@ -38,6 +44,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
   }, [value, onSettle]);
 
   const show = (number: number) => wheel.current?.scrollTo({ y: (number - first) * ROW, animated: false });
+  const isTurned = () => isHeld.current || isRolling.current || Platform.OS === 'web';
   const numberAt = (offset: number) => Math.max(first, Math.min(first + Math.round(offset / ROW), last));
   const numbers = range(first, last);
   const margin = (side: string) => MARGIN_ROWS.map((row) => <View key={side + row} style={styles.row} />);
@@ -51,9 +58,22 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
         pagingEnabled
         snapToInterval={ROW}
         showsVerticalScrollIndicator={false}
+        scrollsToTop={false}
         scrollEventThrottle={16}
         onContentSizeChange={() => show(value)}
-        onScroll={({ nativeEvent }) => onTurn(numberAt(nativeEvent.contentOffset.y))}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+        }}
+        onScrollEndDrag={() => {
+          isHeld.current = false;
+        }}
+        onMomentumScrollBegin={() => {
+          isRolling.current = true;
+        }}
+        onMomentumScrollEnd={() => {
+          isRolling.current = false;
+        }}
+        onScroll={({ nativeEvent }) => isTurned() && onTurn(numberAt(nativeEvent.contentOffset.y))}
       >
         {margin('above')}
         {numbers.map((number) => (
