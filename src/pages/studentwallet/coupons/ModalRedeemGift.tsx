@@ -81,8 +81,10 @@ const SwipeToConfirm = ({ isWaiting, onSwiped }: { isWaiting: boolean; onSwiped:
           accessible
           role="button"
           aria-label={t('Coupon.swipe')}
+          // Double taps of screen readers: Android's, and an iPhone's.
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={confirm}
+          onAccessibilityTap={confirm}
           style={styles.thumb}
           {...drag}
         >
