@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { Buttons } from '../buttons/Buttons';
 import { useDrag } from '../useDrag';
 import { snap } from './sliderValue';
@@ -35,11 +36,11 @@ const Star = ({ value, size, color }: Required<StarsProps>) => (
 
 /** Shows a rating, with parts of stars. */
 export const Stars = ({ value, size = 16, color = GOLD }: StarsProps) => (
-  <View role="img" aria-label={t('Kit.stars', { count: Math.round(value * 10) / 10 })} style={styles.row}>
+  <NamedPicture aria-label={t('Kit.stars', { count: Math.round(value * 10) / 10 })} style={styles.row}>
     {COUNTS.map((count) => (
       <Star key={count} value={value - count + 1} size={size} color={color} />
     ))}
-  </View>
+  </NamedPicture>
 );
 
 interface StarsInputProps extends StarsProps {

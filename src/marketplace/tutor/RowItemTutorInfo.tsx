@@ -8,6 +8,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { TutorRecord } from '@/net/records';
 import { deviceOS } from '@/platform/device';
@@ -110,9 +111,9 @@ const Name = ({ tutor, name, isPremiumTutor }: SummaryProps) => {
       <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.nickname}>
         {name}
       </ButtonsRow>
-      <View role="img" aria-label={t(tutor.Sex === 'M' ? 'General.male' : 'General.female')}>
+      <NamedPicture aria-label={t(tutor.Sex === 'M' ? 'General.male' : 'General.female')}>
         <Icon name={tutor.Sex === 'M' ? 'icon_gender_boy_small' : 'icon_gender_girl_small'} size={15} />
-      </View>
+      </NamedPicture>
       {title ? (
         <ButtonsRow bold color={Colors.DarkGray} numberLines={1} viewStyles={styles.title}>
           {title}

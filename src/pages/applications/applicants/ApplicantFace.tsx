@@ -3,6 +3,7 @@ import { Sizes } from '@/components/Sizes';
 import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { subjectNames } from '@/marketplace/case/caseTexts';
 import { institutionName } from '@/marketplace/tutor/tutorFacts';
@@ -49,9 +50,9 @@ export const ApplicantFace = ({
           lastLogin={showsOnline ? account?.LastLogin : undefined}
         />
         {isRecommended && (
-          <View role="img" aria-label={text('recommended')} style={styles.badge}>
+          <NamedPicture aria-label={text('recommended')} style={styles.badge}>
             <Icon name="icn_recommend" size={28} />
-          </View>
+          </NamedPicture>
         )}
       </View>
       <ButtonsRow

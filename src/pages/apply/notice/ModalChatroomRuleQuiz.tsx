@@ -10,6 +10,7 @@ import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 
 const text = textsOf('ModalChatroomRuleQuizTutor');
 
@@ -27,9 +28,9 @@ const COLUMNS = [
 ] as const;
 
 const Mark = ({ isRight }: { isRight: boolean }) => (
-  <View role="img" aria-label={t(`Tab3_Tutor.TutorShortTermCaseNoticePage.${isRight ? 'right' : 'wrong'}`)}>
+  <NamedPicture aria-label={t(`Tab3_Tutor.TutorShortTermCaseNoticePage.${isRight ? 'right' : 'wrong'}`)}>
     <Icon name={isRight ? 'btn_tick_selected' : 'icon_circle_cross_orange'} size={18} />
-  </View>
+  </NamedPicture>
 );
 
 interface QuizProps {

@@ -10,6 +10,7 @@ import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { navigate } from '@/managers/navigation';
 import { without } from '@/tools/lists';
 import { Note } from '../editor/Form';
@@ -144,9 +145,9 @@ export const ReadingDuties = ({
       middleOnPress: () => end(duty),
     });
   const alert = (
-    <View role="img" aria-label={text('unread')}>
+    <NamedPicture aria-label={text('unread')}>
       <Icon name="icon_orange_alert" size={18} />
-    </View>
+    </NamedPicture>
   );
   return (
     <View style={styles.duties}>

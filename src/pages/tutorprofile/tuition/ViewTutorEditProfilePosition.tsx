@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { ModalLocationList, type ModalLocationListHandle } from '@/components/pickers/ModalLocationList';
@@ -13,6 +12,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { navigate } from '@/managers/navigation';
 import { readWeek } from '@/marketplace/schedule/availability';
@@ -92,9 +92,9 @@ const Introductions = ({ tutor, edit }: Editing) => {
               {text(label)}
             </ButtonsRow>
             {applies && isWritten && (
-              <View role="img" aria-label={text('written')}>
+              <NamedPicture aria-label={text('written')}>
                 <Icon name="icon_green_tick" size={18} />
-              </View>
+              </NamedPicture>
             )}
             <Share />
             <Action

@@ -8,6 +8,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { Icon, type IconProps } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import type { TutorInfoParams } from '@/managers/routeParams/tutorsearch';
 import { Avatar } from '@/marketplace/account/Avatar';
@@ -91,9 +92,9 @@ const Picture = ({ id, sex }: { id: number; sex?: string }) => {
         {t('TutorInfo.number', { ID: id })}
       </ButtonsRow>
       {sex ? (
-        <View role="img" aria-label={t(sex === 'F' ? 'General.female' : 'General.male')} style={styles.sex}>
+        <NamedPicture aria-label={t(sex === 'F' ? 'General.female' : 'General.male')} style={styles.sex}>
           <Icon name={sex === 'F' ? 'icon_gender_girl_small' : 'icon_gender_boy_small'} size={16} />
-        </View>
+        </NamedPicture>
       ) : null}
     </View>
   );

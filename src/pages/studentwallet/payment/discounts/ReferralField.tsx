@@ -5,6 +5,7 @@ import type { TextFieldHandle } from '@/components/fields/TextField';
 import { Spinner } from '@/components/loading/LoadViews';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { SectionTitle } from '../Notes';
 import type { ReferralState } from './useDiscount';
 
@@ -44,9 +45,9 @@ export const ReferralField = ({ phone, state, onChangeText, onBlur }: ReferralFi
         />
         {state === 'checking' && <Spinner />}
         {(state === 'confirmed' || state === 'refused') && (
-          <View role="img" aria-label={t(MARKS[state].label)}>
+          <NamedPicture aria-label={t(MARKS[state].label)}>
             <Icon name={MARKS[state].icon} size={22} />
-          </View>
+          </NamedPicture>
         )}
       </View>
     </View>
