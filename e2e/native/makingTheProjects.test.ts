@@ -60,6 +60,13 @@ describe('the native projects', { timeout: 300_000 }, () => {
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
     expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
     expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
+    expect(found('android/gradle.properties', /enableMinifyInReleaseBuilds=(\w+)/g)).toEqual(['true']);
+    expect(found('android/gradle.properties', /^org.gradle.jvmargs=(.+)/gm)).toEqual([
+      '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+    ]);
+    expect(found('android/app/proguard-rules.pro', /^-dontwarn (.+)/gm)).toEqual([
+      'com.stripe.android.pushProvisioning.**',
+    ]);
 
     // On Windows, Expo makes no project for iOS.
     if (process.platform === 'win32') return;

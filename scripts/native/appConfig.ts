@@ -5,6 +5,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
 } from 'expo/config-plugins';
@@ -89,6 +90,17 @@ const withPortraitEverywhere = (config: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** With the memory that the template gives to Gradle, a release for Android doesn't get built. */
+const withMemoryForReleases = (config: ExpoConfig): ExpoConfig =>
+  withGradleProperties(config, (mod) => {
+    mod.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      mod.modResults,
+      'org.gradle.jvmargs',
+      '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+    );
+    return mod;
+  });
+
 /** Adds the settings to `app.json`. All bundles and native projects are made with this. */
 export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
   const settings = settingsIn(process.env);
@@ -132,7 +144,11 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
       [
         'expo-build-properties',
         {
-          android: { usesCleartextTraffic: usesPlainAddresses },
+          android: {
+            usesCleartextTraffic: usesPlainAddresses,
+            // Stripe names these classes but doesn't ship them, at which a release would stop.
+            extraProguardRules: '-dontwarn com.stripe.android.pushProvisioning.**',
+          },
           // Without scene support, iOS 27 closes an app as soon as it starts.
           ios: { enableSceneSupport: true, ...(isSetUp('Firebase', read) && FIREBASE_PODS) },
         },
@@ -140,5 +156,6 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
     ],
   };
   const forIphones = withSourceMap(withPushesAloneInBackground(app));
-  return withProviders(withPortraitEverywhere(withEachIntentOnce(forIphones)), read);
+  const forAndroid = withMemoryForReleases(withPortraitEverywhere(withEachIntentOnce(forIphones)));
+  return withProviders(forAndroid, read);
 };
