@@ -13,7 +13,7 @@ import { isSetUp } from '../../src/config/providers';
 import { BUILD_NUMBER, VERSION_NAME } from '../../src/config/version';
 import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSettings';
 import { releaseFaults } from './releaseFaults';
-import { FIREBASE_PODS, withProviders } from './withProviders';
+import { FACEBOOK_PODS, FIREBASE_PODS, withProviders } from './withProviders';
 
 const SHARE_LINKS = [
   'STUDENT_SHARE_LINK',
@@ -149,8 +149,10 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
             // Stripe names these classes but doesn't ship them, at which a release would stop.
             extraProguardRules: '-dontwarn com.stripe.android.pushProvisioning.**',
           },
-          // Without scene support, iOS 27 closes an app as soon as it starts.
-          ios: { enableSceneSupport: true, ...(isSetUp('Firebase', read) && FIREBASE_PODS) },
+          ios: {
+            ...(isSetUp('Firebase', read) && FIREBASE_PODS),
+            ...(isSetUp('Facebook', read) && FACEBOOK_PODS),
+          },
         },
       ],
     ],
