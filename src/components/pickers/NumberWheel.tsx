@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { range } from '@/tools/lists';
@@ -6,6 +6,7 @@ import { padLeadingZeros } from '@/tools/texts';
 import { Buttons } from '../buttons/Buttons';
 import { Sizes } from '../Sizes';
 import { ButtonsRow } from '../text/ButtonsRow';
+import { createFingerScroll } from './fingerScroll';
 
 const ROW = 40;
 /** The rows that can be seen above and below the chosen one. */
@@ -31,9 +32,7 @@ interface NumberWheelProps {
 export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
   const wheel = useRef<ScrollViewInstance>(null);
   const settled = useRef(value);
-  const isHeld = useRef(false);
-  /** True while the wheel rolls on by itself. On Android, the end of that can come when it is held again. */
-  const isRolling = useRef(false);
+  const [finger] = useState(createFingerScroll);
   useEffect(() => {
     if (value === settled.current) return;
     const timer = setTimeout(() => {
@@ -44,7 +43,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
   }, [value, onSettle]);
 
   const show = (number: number) => wheel.current?.scrollTo({ y: (number - first) * ROW, animated: false });
-  const isTurned = () => isHeld.current || isRolling.current || Platform.OS === 'web';
+  const isTurned = () => Platform.OS === 'web' || finger.isByFinger();
   const numberAt = (offset: number) => Math.max(first, Math.min(first + Math.round(offset / ROW), last));
   const numbers = range(first, last);
   const margin = (side: string) => MARGIN_ROWS.map((row) => <View key={side + row} style={styles.row} />);
@@ -61,18 +60,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
         scrollsToTop={false}
         scrollEventThrottle={16}
         onContentSizeChange={() => show(value)}
-        onScrollBeginDrag={() => {
-          isHeld.current = true;
-        }}
-        onScrollEndDrag={() => {
-          isHeld.current = false;
-        }}
-        onMomentumScrollBegin={() => {
-          isRolling.current = true;
-        }}
-        onMomentumScrollEnd={() => {
-          isRolling.current = false;
-        }}
+        {...finger.events}
         onScroll={({ nativeEvent }) => isTurned() && onTurn(numberAt(nativeEvent.contentOffset.y))}
       >
         {margin('above')}
