@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
-import { accountOf } from '@local-server/world';
+import { accountOf, push, userOf } from '@local-server/world';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
@@ -401,6 +401,30 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(() => [uses.size, uses.has(playing ?? '')]).toEqual([1, false]);
     endUpload();
     await expect.poll(() => uses.size).toBe(0);
+  });
+
+  it('has a screen reader say errors, toasts, and what the other side writes in the open room', async () => {
+    const said: string[] = [];
+    const say = (text: string) => void said.push(text);
+    await start(undefined, {
+      answers: {
+        AccessibilityInfo: { announceForAccessibility: say },
+        AccessibilityManager: { announceForAccessibilityWithOptions: say },
+      },
+    });
+    const pressOn = async (page: string, name: string) => {
+      app().open({ onRoot: { name: page } });
+      await expect.poll(device.controls).toContain(name);
+      device.press(name);
+      await device.settle();
+      return said.splice(0);
+    };
+    expect(await pressOn('StudentLoginPage', '登入')).toEqual(['請輸入電話號碼或電郵地址', '請輸入密碼']);
+    expect(await pressOn('ForgetPasswordPage', '確認')).toEqual(['電郵地址不正確']);
+    await openPage('student', 'StudentChatRoomPage');
+    const message = { CID: 3006, SID: 1001, TID: 2001, SenderID: 2001, LastUpdate: Date.now() };
+    push(server.world, userOf(server.world, 1001), 'chatMessage', { ...message, Message: '星期一見' });
+    await expect.poll(() => said).toEqual(['Miss Wong: 星期一見']);
   });
 
   it.runIf(platform === 'ios')(
