@@ -427,6 +427,15 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(() => said).toEqual(['Miss Wong: 星期一見']);
   });
 
+  it('lets a screen reader set a slider, and has it read the value', async () => {
+    await start();
+    await openPage('tutor', 'TutorAccountDeposit');
+    expect(device.sliderValue()).toMatchObject({ text: '500' });
+    device.adjust('decrement');
+    await device.settle();
+    expect(device.sliderValue()).toMatchObject({ text: '400' });
+  });
+
   it.runIf(platform === 'ios')(
     'lists the photos of a library without reading those in the cloud',
     async () => {

@@ -72,6 +72,7 @@ export const createScreen = () => {
   const controls = (): View[] =>
     views().filter(({ props }) => props.onClick && props.pointerEvents !== 'none');
   const view = (kind: string) => views().findLast((each) => each.kind === kind);
+  const slider = () => views().findLast(({ props }) => props.accessibilityRole === 'adjustable');
   const sendTo = (target: View | undefined, event: string, details = {}) => {
     if (!target) throw new Error(`Nothing is there to send ${event}`);
     send(target.instance, event, details);
@@ -91,6 +92,11 @@ export const createScreen = () => {
     commands,
     /** What can be pressed now, as a screen reader names it. */
     controls: () => controls().map(nameOf),
+    /** Moves the last slider, as a screen reader does. */
+    adjust: (actionName: 'increment' | 'decrement') =>
+      sendTo(slider(), 'topAccessibilityAction', { actionName }),
+    /** What a screen reader reads for the last slider. */
+    sliderValue: () => slider()?.props.accessibilityValue,
     /** Presses the last control of this name, as a screen reader does. */
     press: (name: string) =>
       sendTo(
