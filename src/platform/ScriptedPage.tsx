@@ -19,10 +19,10 @@ export interface ScriptedPageProps {
 
 /** A page that plays a video: it runs scripts, does not scroll, and may fill the screen. */
 export const ScriptedPage = ({ ref, source, onMessage, ...page }: ScriptedPageProps) => {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(script) }));
   return (
-    <WebView
+    <WebView<object>
       {...page}
       ref={view}
       // Video services refuse a page that has no address.

@@ -77,7 +77,7 @@ const ownCopy = async ({ uri, name }: PickedFile): Promise<string> => {
   const copy = new File(Paths.cache, `${randomUUID()}.${await readExtension(name)}`);
   await original.copy(copy);
   // Some apps send their files as streams. These have no length, so `copy` takes them for empty.
-  if (copy.size === 0) copy.write(await original.bytes());
+  if (copy.size === 0) await copy.write(await original.bytes());
   return copy.uri;
 };
 

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 /** The address that opened the app, if one did. */
-export const getOpeningLink = (): Promise<string | null> => Linking.getInitialURL();
+export const getOpeningLink = (): Promise<string | null | undefined> => Linking.getInitialURL();
 
 /** Calls the listener for each address that is opened while the app runs. */
 export const onLink = (listener: (address: string) => void): (() => void) => {

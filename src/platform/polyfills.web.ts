@@ -1,4 +1,4 @@
-import { InteractionManager } from 'react-native';
+import { InteractionManager } from 'react-native-web';
 
 // A list draws further rows only when the browser is idle, which a busy one may never be. With this deadline it waits
 // 100 ms at most.

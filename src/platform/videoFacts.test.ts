@@ -5,11 +5,11 @@ import { eraseVideoFacts } from './videoFacts';
 const open = (bytes: Buffer) => ({
   offset: 0,
   size: bytes.length,
-  readBytes(length: number) {
+  readBytesSync(length: number) {
     this.offset += length;
     return bytes.subarray(this.offset - length, this.offset);
   },
-  writeBytes(added: Uint8Array) {
+  writeBytesSync(added: Uint8Array) {
     bytes.set(added, this.offset);
   },
 });

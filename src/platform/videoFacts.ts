@@ -2,8 +2,8 @@
 interface OpenFile {
   offset: number | null;
   size: number | null;
-  readBytes(length: number): Uint8Array;
-  writeBytes(bytes: Uint8Array): void;
+  readBytesSync(length: number): Uint8Array;
+  writeBytesSync(bytes: Uint8Array): void;
 }
 
 const HEAD = 8;
@@ -22,18 +22,18 @@ const viewOf = ({ buffer, byteOffset }: Uint8Array) => new DataView(buffer, byte
 export const eraseVideoFacts = (file: OpenFile, start = 0, end = file.size ?? 0): void => {
   for (let place = start; place + HEAD <= end; ) {
     file.offset = place;
-    const head = file.readBytes(HEAD);
+    const head = file.readBytesSync(HEAD);
     const name = String.fromCharCode(...head.subarray(4));
     let length = viewOf(head).getUint32(0);
     // The length of a large box follows its name.
-    if (length === 1) length = Number(viewOf(file.readBytes(HEAD)).getBigUint64(0));
+    if (length === 1) length = Number(viewOf(file.readBytesSync(HEAD)).getBigUint64(0));
     if (length < HEAD || place + length > end) return;
     if (GROUPS.includes(name)) eraseVideoFacts(file, place + HEAD, place + length);
     if (FACTS.includes(name)) {
       const empty = new Uint8Array(length - 4);
       empty.set(EMPTY_BOX);
       file.offset = place + 4;
-      file.writeBytes(empty);
+      file.writeBytesSync(empty);
     }
     place += length;
   }

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { DimensionValue, ScrollView, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { DimensionValue, ScrollViewInstance, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 import { SECOND } from '@/tools/durations';
 import { doubleTap } from '../buttons/doubleTap';
@@ -47,7 +47,7 @@ export interface AlertsModalOptions {
   /** If false, the content reaches to the edges of the dialog. */
   padding?: boolean | 0 | null;
   /** By this the page can scroll a long content. */
-  contentRef?: Ref<ScrollView>;
+  contentRef?: Ref<ScrollViewInstance>;
   justifyContent?: 'center' | 'flex-start' | 'flex-end';
 }
 

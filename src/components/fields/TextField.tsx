@@ -1,9 +1,9 @@
 import { type RefAttributes, useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, TextInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { Colors } from '@/config/Colors';
 
 /** What the `ref` of a field gives, for example to focus it. */
-export type TextFieldHandle = TextInput;
+export type TextFieldHandle = TextInputInstance;
 
 export interface TextFieldProps extends TextInputProps, RefAttributes<TextFieldHandle> {}
 

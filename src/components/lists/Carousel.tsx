@@ -14,6 +14,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -59,7 +60,7 @@ export const Carousel = ({
   children,
 }: CarouselProps) => {
   const pages = Children.toArray(children);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(Math.max(0, Math.min(startPage, pages.length - 1)));
   const isAtStartPage = useRef(page === 0);

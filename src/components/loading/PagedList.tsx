@@ -151,7 +151,7 @@ export const PagedList = <Row,>({
         ListFooterComponent={
           rows.length > 0 ? (
             <Foot list={list} endText={endText} end={end} moreText={moreText} placeholder={placeholder} />
-          ) : null
+          ) : undefined
         }
         refreshControl={<PullToRefresh refreshing={pending === 'pull'} onRefresh={list.refresh} />}
         onEndReachedThreshold={1}

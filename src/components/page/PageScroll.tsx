@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native';
 import { getRelativelyWidth } from '@/tools/layout';
 import { PullToRefresh } from '../loading/PullToRefresh';
 import type { Load } from '../loading/useLoad';
@@ -7,7 +7,7 @@ import { Sizes } from '../Sizes';
 import { useFieldInSight } from './useFieldInSight';
 
 interface PageScrollProps extends ScrollViewProps {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** The load that starts again when the page is pulled down. */
   refreshes?: Pick<Load<unknown>, 'pending' | 'refresh'>;
   /** If false, the content reaches to the edges of the screen. */
@@ -23,7 +23,7 @@ export const PageScroll = ({
   ...scroll
 }: PageScrollProps) => {
   const scroller = useFieldInSight();
-  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroller.current);
+  useImperativeHandle<ScrollViewInstance | null, ScrollViewInstance | null>(ref, () => scroller.current);
   return (
     <ScrollView
       ref={scroller}

@@ -31,7 +31,7 @@ const OF_PAGES = /^(https?|about|blob|data):/i;
 export const WebPage = ({ url, onAddress, mayLoad, onEnded, style }: WebPageProps) => {
   /** Starts again from the first address. Loading the failed one again could send a form twice. */
   const [attempt, startAgain] = useReducer((count: number) => count + 1, 0);
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const handOver = async (text: string): Promise<void> => {
     const app = readAppAddress(text);
     if (!app || (await redirectTo(app.address)) || !app.fallback) return;
@@ -44,7 +44,7 @@ export const WebPage = ({ url, onAddress, mayLoad, onEnded, style }: WebPageProp
     return false;
   };
   return (
-    <WebView
+    <WebView<object>
       key={attempt}
       ref={view}
       source={{ uri: url }}

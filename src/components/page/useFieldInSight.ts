@@ -1,19 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
-import { Keyboard, Platform, type ScrollView } from 'react-native';
+import { Keyboard, Platform, type ScrollViewInstance, type ViewInstance } from 'react-native';
 import { focusedField } from '@/platform/focusedField';
 
 /** The distance between a field and the keyboard, for the field's frame. */
 const GAP = 12;
 
-type Measured = Pick<ReturnType<typeof focusedField>, 'measureInWindow'>;
-
-const placeOf = (view: Measured): Promise<{ top: number; bottom: number }> =>
+const placeOf = (view: ViewInstance): Promise<{ top: number; bottom: number }> =>
   new Promise((resolve) => {
     view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
   });
 
-const bringIntoSight = async (scroller: ScrollView, keyboardTop: number): Promise<void> => {
+const bringIntoSight = async (scroller: ScrollViewInstance, keyboardTop: number): Promise<void> => {
   const field = focusedField();
   const frame = scroller.getNativeScrollRef();
   if (!field || !frame) return;
@@ -30,7 +28,7 @@ const bringIntoSight = async (scroller: ScrollView, keyboardTop: number): Promis
  * scroll view.
  */
 export const useFieldInSight = () => {
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ScrollViewInstance>(null);
   const page = use(NavigationContext);
   useEffect(() => {
     if (Platform.OS !== 'ios') return undefined;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { range } from '@/tools/lists';
 import { padLeadingZeros } from '@/tools/texts';
@@ -26,7 +26,7 @@ interface NumberWheelProps {
 
 /** A wheel with two-digit numbers. It is turned by scrolling, or by a tap on a number. */
 export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
-  const wheel = useRef<ScrollView>(null);
+  const wheel = useRef<ScrollViewInstance>(null);
   const settled = useRef(value);
   useEffect(() => {
     if (value === settled.current) return;

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { ScreenDimensions } from '@/platform/screen';
@@ -19,7 +19,7 @@ interface Box {
   height: number;
 }
 
-const measure = (view: View | null, take: (box: Box) => void) =>
+const measure = (view: ViewInstance | null, take: (box: Box) => void) =>
   view?.measureInWindow((x, y, width, height) => take({ x, y, width, height }));
 
 interface BubbleProps {
@@ -30,7 +30,7 @@ interface BubbleProps {
 
 /** The explanation. It is below the tapped element in the upper half of the screen, and above it in the lower half. */
 const Bubble = ({ text, width, anchor }: BubbleProps) => {
-  const layer = useRef<View>(null);
+  const layer = useRef<ViewInstance>(null);
   const [room, setRoom] = useState<Box>();
   const middle = anchor.x + anchor.width / 2;
   const left = Math.max(MARGIN, Math.min(middle - width / 2, ScreenDimensions.width - width - MARGIN));
@@ -70,7 +70,7 @@ interface TooltipProps {
 
 /** An element that opens an explanation when tapped. The next tap closes it. */
 export const Tooltip = ({ label, text, width = 220, onOpen, children }: TooltipProps) => {
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<Box>();
   const [isOpen, setIsOpen] = useState(false);
   const open = () =>

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { ButtonCSSupport } from '@/components/buttons/ButtonCSSupport';
 import { PageScroll } from '@/components/page/PageScroll';
 import { SafeScreen } from '@/components/page/SafeScreen';
@@ -16,7 +16,7 @@ interface AuthPageProps {
   supportEvent?: string;
   /** True while the user has to wait. */
   isBusy?: boolean;
-  form?: Ref<ScrollView>;
+  form?: Ref<ScrollViewInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { type ScrollViewInstance, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
 import { useWhileOpen } from '@/components/page/useAsk';
 import { useBusy } from '@/components/page/useBusy';
@@ -31,7 +31,7 @@ import { backToSignUpEntry } from './wayBack';
 /** The last page of a sign-up by phone: it makes the account, and a tutor's first profile with it. */
 export const RegistrationDetailPageV2 = () => {
   const params = useParams<'RegistrationDetailPage'>();
-  const form = useRef<ScrollView>(null);
+  const form = useRef<ScrollViewInstance>(null);
   const accountTop = useRef(0);
   const terms = useRef<RelatedTermsHandle>(null);
   const [details, setDetails] = useState(emptyDetails);

@@ -118,8 +118,8 @@ export const StudentClassView = ({ page, scroll }: { page: PageHandle; scroll: L
         initialNumToRender={15}
         renderItem={({ item }) => section(item)}
         refreshControl={<PullToRefresh refreshing={list.isPulled} onRefresh={list.refresh} />}
-        ListHeaderComponent={hasAgent ? <ButtonCSChatroom /> : null}
-        ListEmptyComponent={hasRooms || hasAgent ? null : <NoCases />}
+        ListHeaderComponent={hasAgent ? <ButtonCSChatroom /> : undefined}
+        ListEmptyComponent={hasRooms || hasAgent ? undefined : <NoCases />}
         ListFooterComponent={
           <View>
             {hasRooms && <ClosedHeader hasNews={hasClosedUnread} />}

@@ -1,5 +1,10 @@
 import { useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native';
 
 export const STRIP_HEIGHT = 45;
 /** A section's tab lights up this many pixels before the section reaches the strip of tabs. */
@@ -7,7 +12,7 @@ const LEAD = 5;
 
 /** Tabs that jump between the sections of one scrolling column, and follow it. */
 export const useSectionTabs = (defaultTag: number | undefined) => {
-  const column = useRef<ScrollView>(null);
+  const column = useRef<ScrollViewInstance>(null);
   const tops = useRef<number[]>([]);
   const [currentTag, setCurrentTag] = useState(0);
 

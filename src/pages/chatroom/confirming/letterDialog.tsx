@@ -1,5 +1,5 @@
 import { createRef, type ReactNode, type Ref } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { notice } from '@/components/dialogs/notice';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -60,7 +60,7 @@ interface LetterToSign {
 /** Shows the letter that the user reads before proposing or accepting. */
 export const openLetter = (room: Room, { title, data, dialog, onConfirm }: LetterToSign): void => {
   const letter = createRef<TutorLetterHandle>();
-  const contentRef = createRef<ScrollView>();
+  const contentRef = createRef<ScrollViewInstance>();
   let coupon: CouponDetail | null = null;
   const passCouponDetail = (picked: CouponDetail) => {
     coupon = picked;

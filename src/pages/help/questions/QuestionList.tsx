@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/buttons/Buttons';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { Sizes } from '@/components/Sizes';
@@ -26,7 +26,7 @@ export const QuestionList = ({ asker, part }: { asker: Asker; part: NonNullable<
   const [faqItem] = useState(() => selectFAQ({ type: asker, part }));
   const [opened, setOpened] = useState<string[]>([]);
   const [opacity] = useState(() => new Animated.Value(0));
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scrolling.current), []);
 

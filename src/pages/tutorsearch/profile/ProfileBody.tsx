@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { BRAND, Colors } from '@/config/Colors';
@@ -23,7 +23,7 @@ type Tab = (typeof TABS)[number]['id'];
 
 /** The part that scrolls: the tutor in short, then three tabs whose bar stays at the top. */
 export const ProfileBody = ({ profile, params }: { profile: Profile; params: TutorInfoParams }) => {
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const barPosition = useRef(0);
   const [visibleHeight, setVisibleHeight] = useState(0);
   const [tab, setTab] = useState<Tab>('tutorial');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { Page } from '@/components/page/Page';
 import { PageScroll } from '@/components/page/PageScroll';
@@ -58,7 +58,7 @@ const Post = ({ post, page, like, edit, remove }: PostProps) => {
   const { isEditable } = useParams<'StudentSharePostsDetail'>();
   const { ImageList = [], Content = '' } = post;
   const photoHeight = ScreenDimensions.width / (ImageList[0]?.aspectRatio || 4 / 3);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const showsEnd = useRef(false);
   const floatingBar = useFloatingBar(photoHeight);
   const nicknameOf = useNicknames([post.UID]);
