@@ -474,6 +474,15 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(() => device.view('RNCWebView')).toBeDefined();
   };
 
+  it.each(['CustomWebPage', 'StudentLiveTutorDetailPage'])(
+    'lets no web page learn where the phone is: %s',
+    async (name) => {
+      await start();
+      await openPage('student', name);
+      expect(device.view('RNCWebView')?.props.geolocationEnabled).toBe(false);
+    },
+  );
+
   it.runIf(platform === 'android')(
     'opens the wallet app that a payment page names, or else the web page named for that',
     async () => {

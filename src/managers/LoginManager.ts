@@ -7,6 +7,7 @@ import type { SocialPlatform } from '@/net/requests/account';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
+import { notifications } from '@/platform/notifications';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -354,6 +355,7 @@ export const LoginManager = {
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setId(null);
     AppStatusManager.setNickName('');
+    notifications.dismissAll();
     forgetUser();
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
