@@ -356,6 +356,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       replace() {}
       setPlaybackRate() {}
       remove() {}
+      release() {}
     }
     let endUpload = () => {};
     class Upload {
