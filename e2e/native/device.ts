@@ -19,7 +19,7 @@ const CONSTANTS = {
     insets: { top: 24, bottom: 0, left: 0, right: 0 },
     frame: { x: 0, y: 0, ...SCREEN },
   },
-  reactNativeVersion: { major: 0, minor: 86, patch: 0 },
+  reactNativeVersion: { major: 0, minor: 88, patch: 0 },
   Version: 34,
   osVersion: '18.0',
   initialAppState: 'active',
@@ -241,6 +241,9 @@ export const createDevice = (
     console,
     performance,
     TextEncoder,
+    TextDecoder,
+    atob,
+    btoa,
     // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.
     HermesInternal: { hasPromise: () => true },
     tevrinSettings: settings,

@@ -60,6 +60,13 @@ describe('the native projects', { timeout: 300_000 }, () => {
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);
     expect(leavesOut('android/settings.gradle', 'react-native-fbsdk-next')).toBe(!hasProviders);
     expect(read('android/app/build.gradle').includes('google-services')).toBe(hasProviders);
+    expect(found('android/gradle.properties', /enableMinifyInReleaseBuilds=(\w+)/g)).toEqual(['true']);
+    expect(found('android/gradle.properties', /^org.gradle.jvmargs=(.+)/gm)).toEqual([
+      '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+    ]);
+    expect(found('android/app/proguard-rules.pro', /^-dontwarn (.+)/gm)).toEqual([
+      'com.stripe.android.pushProvisioning.**',
+    ]);
 
     // On Windows, Expo makes no project for iOS.
     if (process.platform === 'win32') return;
@@ -70,9 +77,13 @@ describe('the native projects', { timeout: 300_000 }, () => {
       iosPermissions,
     );
     expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
-    expect(read(plist)).toContain('<string>EXExpoAppSceneDelegate</string>');
+    expect(read(plist)).toContain('<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>');
+    const startsFirebase = /{ FirebaseApp\.configure\(\) }\s+\/\/.*\s+return super\.application\(/;
+    expect(startsFirebase.test(read('ios/Tevrin/AppDelegate.swift'))).toBe(hasProviders);
     expect(leavesOut('ios/Podfile', '@react-native-firebase/messaging')).toBe(!hasProviders);
     expect(read('ios/Podfile').includes('AnalyticsWithoutAdIdSupport = true')).toBe(hasProviders);
+    expect(read('ios/Podfile')).toContain('$StripeDisableSPM = true');
+    expect(read('ios/Podfile.properties.json').includes('FBSDKCoreKit')).toBe(hasProviders);
     expect(read('ios/Tevrin/Tevrin.entitlements').includes('applesignin')).toBe(hasProviders);
   });
 

@@ -5,6 +5,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
 } from 'expo/config-plugins';
@@ -12,7 +13,7 @@ import { isSetUp } from '../../src/config/providers';
 import { BUILD_NUMBER, VERSION_NAME } from '../../src/config/version';
 import { readerOf, type Settings, settingsIn, settingsOfFile } from './buildSettings';
 import { releaseFaults } from './releaseFaults';
-import { FIREBASE_PODS, withProviders } from './withProviders';
+import { FACEBOOK_PODS, FIREBASE_PODS, withProviders } from './withProviders';
 
 const SHARE_LINKS = [
   'STUDENT_SHARE_LINK',
@@ -89,6 +90,17 @@ const withPortraitEverywhere = (config: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** With the memory that the template gives to Gradle, a release for Android doesn't get built. */
+const withMemoryForReleases = (config: ExpoConfig): ExpoConfig =>
+  withGradleProperties(config, (mod) => {
+    mod.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      mod.modResults,
+      'org.gradle.jvmargs',
+      '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+    );
+    return mod;
+  });
+
 /** Adds the settings to `app.json`. All bundles and native projects are made with this. */
 export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig => {
   const settings = settingsIn(process.env);
@@ -132,13 +144,20 @@ export const appConfig = ({ config, projectRoot }: ConfigContext): ExpoConfig =>
       [
         'expo-build-properties',
         {
-          android: { usesCleartextTraffic: usesPlainAddresses },
-          // Without scene support, iOS 27 closes an app as soon as it starts.
-          ios: { enableSceneSupport: true, ...(isSetUp('Firebase', read) && FIREBASE_PODS) },
+          android: {
+            usesCleartextTraffic: usesPlainAddresses,
+            // Stripe names these classes but doesn't ship them, at which a release would stop.
+            extraProguardRules: '-dontwarn com.stripe.android.pushProvisioning.**',
+          },
+          ios: {
+            ...(isSetUp('Firebase', read) && FIREBASE_PODS),
+            ...(isSetUp('Facebook', read) && FACEBOOK_PODS),
+          },
         },
       ],
     ],
   };
   const forIphones = withSourceMap(withPushesAloneInBackground(app));
-  return withProviders(withPortraitEverywhere(withEachIntentOnce(forIphones)), read);
+  const forAndroid = withMemoryForReleases(withPortraitEverywhere(withEachIntentOnce(forIphones)));
+  return withProviders(forAndroid, read);
 };

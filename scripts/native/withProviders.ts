@@ -1,7 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
+  withAppDelegate,
   withEntitlementsPlist,
   withPodfile,
   withSettingsGradle,
@@ -68,7 +70,11 @@ const NATIVE_SIDES: Record<Provider, NativeSide> = {
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ],
   },
-  Stripe: { packages: ['@stripe/stripe-react-native'] },
+  Stripe: {
+    packages: ['@stripe/stripe-react-native'],
+    // As a Swift package it would need dynamic frameworks, which the app doesn't have.
+    plugins: () => [['@stripe/stripe-react-native', { disableSPM: true }]],
+  },
 };
 
 /** Firebase needs static frameworks, while its React Native packages can only be built as static libraries. */
@@ -76,6 +82,9 @@ export const FIREBASE_PODS = {
   useFrameworks: 'static',
   forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
 };
+
+/** Later versions lack what `react-native-fbsdk-next` calls. */
+export const FACEBOOK_PODS = { extraPods: [{ name: 'FBSDKCoreKit', version: '18.0.1' }] };
 
 const listOf = (packages: string[]): string => `[${packages.map((name) => `'${name}'`).join(', ')}]`;
 
@@ -124,6 +133,20 @@ const withoutAppleSignIn = (config: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** Starts Firebase on iPhones. Its own plugin doesn't find the place for that, and only prints a warning. */
+const withFirebaseStarted = (config: ExpoConfig): ExpoConfig =>
+  withAppDelegate(config, (mod) => {
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      src: mod.modResults.contents,
+      newSrc: '    if FirebaseApp.app() == nil { FirebaseApp.configure() }',
+      anchor: /return super\.application\(.*didFinishLaunchingWithOptions/,
+      offset: 0,
+      tag: 'start-firebase',
+      comment: '//',
+    }).contents;
+    return mod;
+  });
+
 /**
  * Removes the file provider of Stripe, which the app never needs. It has the name of the one that brings the camera to
  * web pages, and Android keeps only one of the two.
@@ -153,8 +176,9 @@ export const withProviders = (config: ExpoConfig, read: Read): ExpoConfig => {
     android: { ...config.android, googleServicesFile: firebaseFile('FIREBASE_ANDROID_FILE') },
     plugins: [...(config.plugins ?? []), ...sidesOf(true).flatMap((side) => side.plugins?.(read) ?? [])],
   };
+  const withApple = isSetUp('Apple', read) ? configured : withoutAppleSignIn(configured);
   return withoutPackages(
-    withoutStripeFiles(isSetUp('Apple', read) ? configured : withoutAppleSignIn(configured)),
+    withoutStripeFiles(isSetUp('Firebase', read) ? withFirebaseStarted(withApple) : withApple),
     sidesOf(false).flatMap((side) => side.packages),
   );
 };
