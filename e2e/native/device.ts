@@ -103,7 +103,7 @@ export class Place {
   validatePath() {}
   bytes = async () => new Uint8Array();
   copy = async (_to: Place): Promise<void> => {};
-  write(_bytes: Uint8Array) {}
+  async write(_bytes: Uint8Array): Promise<void> {}
 }
 
 /** A search in an empty photo library. */
@@ -130,8 +130,9 @@ const createModules = (
 ) => {
   const store = createStore(texts);
   const isMissing = (name: string) => MISSING.test(name) || (!providers && OF_PROVIDERS.test(name));
-  // Animations end at once, so that closed pages are gone.
+  // Animations end at once, so that closed pages are gone. Without this function they are started one by one.
   const animations = moduleWith({
+    queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, _config: object, end: (result: object) => void) =>
       clock.after(() => end({ finished: true })),
   });
@@ -159,6 +160,7 @@ const createModules = (
       FileSystemDirectory: Place,
       downloadFileAsync: async (_address: string, { uri }: Place) => uri,
     },
+    ExpoNavigationBar: { setStyle: async () => {}, setHidden: async () => {} },
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
     ...providers,
   };

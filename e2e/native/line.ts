@@ -32,6 +32,9 @@ export const createLine = () => {
   return {
     globals: {
       WebSocket: Socket,
+      // Node's `fetch` takes no signals but its own.
+      AbortController,
+      AbortSignal,
       fetch: (...request: Parameters<typeof fetch>) => {
         sent += 1;
         const answer = fetch(...request);

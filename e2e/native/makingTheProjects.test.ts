@@ -78,6 +78,7 @@ describe('the native projects', { timeout: 300_000 }, () => {
     );
     expect(read(plist)).not.toMatch(/<string>(audio|fetch|location)</);
     expect(read(plist)).toContain('<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>');
+    expect(read(plist)).toMatch(/StatusBarAppearance<\/key>\s*<false\/>/);
     const startsFirebase = /{ FirebaseApp\.configure\(\) }\s+\/\/.*\s+return super\.application\(/;
     expect(startsFirebase.test(read('ios/Tevrin/AppDelegate.swift'))).toBe(hasProviders);
     expect(leavesOut('ios/Podfile', '@react-native-firebase/messaging')).toBe(!hasProviders);

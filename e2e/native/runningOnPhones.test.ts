@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
@@ -286,7 +287,8 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       class Stream extends Place {
         copy = async () => void log.push(`copied ${this.uri}`);
         bytes = async () => new TextEncoder().encode('content');
-        write(bytes: Uint8Array) {
+        async write(bytes: Uint8Array) {
+          await setTimeout();
           log.push(`written ${new TextDecoder().decode(bytes)}`);
         }
       }

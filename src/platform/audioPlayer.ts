@@ -32,8 +32,9 @@ const whenLoaded = (player: AudioPlayer): Promise<void> =>
 
 export const loadSound = async (address: string): Promise<Sound> => {
   await setAudioMode();
-  // `keepAudioSessionActive`: else pausing a clip would cut off a recording that has just begun.
-  const player = createAudioPlayer(address, { keepAudioSessionActive: true });
+  // Else pausing a clip would cut off a recording that has just begun on an iPhone. On Android the user's music would
+  // stay silent until the clip is released.
+  const player = createAudioPlayer(address, { keepAudioSessionActive: deviceOS() === 'ios' });
   try {
     await whenLoaded(player);
   } catch (error) {
