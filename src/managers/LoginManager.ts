@@ -23,6 +23,7 @@ import { AnalyticsManager } from './AnalyticsManager';
 import { openWaitingLink } from './deepLinks';
 import { LoginCode } from './loginCodes';
 import { navigate } from './navigation';
+import { pushToken } from './pushToken';
 import { nextSignUpStep, signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 import { refreshUnreadChats } from './unreadChats';
@@ -227,6 +228,7 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
+    pushToken.addToken();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));
@@ -312,10 +314,7 @@ export const LoginManager = {
     listenerSync(outcome.kind === 'done' ? SUCCESS : failureCode(outcome), platform);
   },
 
-  async isLoginTokenExist(role: UserType): Promise<boolean> {
-    const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
-    return Boolean(loginId && loginToken);
-  },
+  isLoginTokenExist: AsyncStorageManager.isLoginTokenExist,
 
   /** Logs a returning user in with the saved login and opens the sign-up step that is still to do, if any. */
   autoLogin: tracked(

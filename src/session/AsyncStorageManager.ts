@@ -176,6 +176,10 @@ export const AsyncStorageManager = {
     ),
   getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
     (role && (await inTurn(readLoginKeyEntry))[role]) || {},
+  async isLoginTokenExist(role: UserType): Promise<boolean> {
+    const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
+    return Boolean(loginId && loginToken);
+  },
 
   getFirebaseConfig: <Key extends keyof RemoteConfig>(key: Key): RemoteConfig[Key] => config[key],
 
