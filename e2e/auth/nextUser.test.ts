@@ -2,9 +2,10 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UserType } from '@/session/types';
 import { enter, mark, openRoom, write } from '../chatroom/rooms';
+import { notification, startedBy } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
+import { answer, dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -47,6 +48,36 @@ test('a phone gets no notifications of a user who has logged out, also where tha
   await logIn(phone, 'STUDENT', 1101);
   await expect.poll(() => world.pushTokens.at(-1)?.SID).toBe(1101);
   expect([await shownOf('1001'), await shownOf('1101')]).toEqual([0, 1]);
+});
+
+test("a user's notifications leave the phone at a logout and at a login on another phone, not at a start", async () => {
+  const isCleared = (phone: Page) =>
+    phone.evaluate(() => tevrin.calls.some(({ operation }) => operation === 'dismissAll'));
+  const first = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
+  const second = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
+  expect(await isCleared(first)).toBe(false);
+  await answer(first, '你的帳戶已在另一部裝置登入', '確認');
+  await journey.waitForRoute(first, 'StudentLoginPage');
+  expect([await isCleared(first), await isCleared(second)]).toEqual([true, false]);
+  await logOut(second);
+  expect(await isCleared(second)).toBe(true);
+});
+
+test('a user who only looks at a link keeps the notifications of a saved login, until the server refuses it', async () => {
+  const { pushTokens } = journey.server.world;
+  const student = journey.rememberedLogin('STUDENT', 1001);
+  const outdated = { loginId: journey.account('TUTOR', 2001).Email, loginToken: 'outdated' };
+  const start = async (message: Parameters<typeof startedBy>[0] | undefined, route: string) => {
+    const storage = { ...student, 'secure.login': { ...Object(student['secure.login']), TUTOR: outdated } };
+    await journey.waitForRoute(await journey.open({ ...(message && startedBy(message)), storage }), route);
+  };
+  await start('type=registertutor', 'LoginOrRegisterPage');
+  await start('coupon=20OFF', 'StartPage');
+  await start('type=caseProfile', 'CaseList');
+  await start({ ...notification('CaseInfo', { ID: 3101 }), userType: 'TUTOR' }, 'StartPage');
+  journey.account('STUDENT', 1001).LoginToken = 'renewed';
+  await start(undefined, 'StartPage');
+  await expect.poll(() => pushTokens).toMatchObject([{ SID: undefined, TID: undefined }]);
 });
 
 test('what a tutor has begun outside the app is not done for the next one, and a photo for a chat waits there', async () => {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import { DAY, MINUTE } from '@/tools/durations';
-import { composer, enter, mark, openRoom, write } from '../chatroom/rooms';
+import { composer, enter, mark, openRoom, said, write } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
@@ -36,6 +36,27 @@ it('a tutor finds the unread room first, and reads rules and guide on the way in
 
   await rows.first().click();
   await button(phone, '選定時間').click();
+});
+
+it.each([
+  ['TUTOR', 'ChatHistory'],
+  ['STUDENT', 'ChatRoomHistory'],
+] as const)('an unread room whose messages could not be loaded stays unread for a %s', async (role, tab) => {
+  const room = journey.scene.roomAt('talking', { TID: 2005, SID: 1103 });
+  (role === 'TUTOR' ? room.student : room.tutor).says('改為五時可以嗎？');
+  const phone = await openAs(role, role === 'TUTOR' ? 2005 : 1103, { tab });
+  const unread = phone.getByRole('button', { name: /改為五時可以嗎？/ }).getByLabel(/則未讀訊息/);
+  await unread.waitFor();
+  await journey.takeLineDown(phone);
+  await unread.click();
+  await journey.waitForRoute(phone, role === 'TUTOR' ? 'HistoryChatroom' : 'Chatroom');
+  await tap(phone, '返回');
+  await unread.waitFor();
+  journey.allowLines();
+  await unread.click();
+  await said(phone, '改為五時可以嗎？').waitFor();
+  await tap(phone, '返回');
+  await unread.waitFor({ state: 'detached' });
 });
 
 it('a chat list shows where a message has not arrived, also after the phone has closed the app', async () => {

@@ -116,7 +116,7 @@ describe('the steps of a match', () => {
     room.tutor.accepts();
     await student.getByText('繳交學費限期尚餘').waitFor();
     await button(dialog(student), '確定').click();
-    await student.getByText('此補習安排已更改或取消').waitFor();
+    await dialog(student, '未能更改').getByText('雙方已確認較早前的補習安排').waitFor();
     expect(timesAsked('updateMatchCase')).toBe(1);
   });
 

@@ -207,6 +207,21 @@ it('who has proposed is told of no change when the proposal was accepted', async
   expect(await dialog(tutor).count()).toBe(0);
 });
 
+it.each([
+  ['agreed on', CaseStatus.awaitingPayment, '雙方已確認較早前的補習安排'],
+  ['given up', CaseStatus.cancelledByTutor, '此補習安排已更改或取消'],
+])('who wants to change terms that were just %s reads so', async (_end, Status, says) => {
+  const room = journey.scene.roomAt('talking');
+  const { CID, TID } = room.ids;
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '其他功能', '個案詳情');
+  await button(student, '更改').waitFor();
+  // As if the push of this step were still on its way.
+  journey.scene.staff.case({ CID, TID, fields: { Status } });
+  await tap(student, '更改');
+  await answer(student, says);
+});
+
 it('who takes back a proposal that has just been accepted reads that it was', async () => {
   const room = journey.scene.roomAt('tutorProposed');
   const tutor = await phoneIn(journey, 'TUTOR', room);

@@ -216,6 +216,25 @@ describe('talking in a chatroom', () => {
     expect(room.record().messages[3]?.Image).toMatch(/^http/);
   });
 
+  it('shows who has scrolled up what was just sent', async () => {
+    const room = journey.scene.roomAt('talking');
+    journey.scene.staff.many({ messages: 100, CID: room.ids.CID });
+    const student = await phoneIn(journey, 'STUDENT', room);
+    const distance = () => conversation(student).evaluate(({ scrollTop }) => scrollTop);
+    const scrollUp = async () => {
+      await conversation(student).hover();
+      await student.mouse.wheel(0, -900);
+      await expect.poll(distance).toBeGreaterThan(500);
+    };
+    await scrollUp();
+    await write(student, '最後一句');
+    await expect.poll(distance).toBe(0);
+    await scrollUp();
+    await tap(student, '錄音', '傳送錄音');
+    await button(student, '播放').waitFor();
+    await expect.poll(distance).toBe(0);
+  });
+
   it('tells that a recording has failed, and takes another', async () => {
     const student = await phoneIn(journey, 'STUDENT', journey.scene.roomAt('talking'));
     await student.evaluate(() => {

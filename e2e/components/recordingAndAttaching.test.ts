@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { WITH_MICROPHONE } from '../support/browser';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { answer, clipTimeFrom, pickFile } from '../support/steps';
+import { answer, clipTimeFrom, pickFile, tap } from '../support/steps';
 
 /** The browser's microphone hears a beep every second, and the user allows it. */
 const journey = startJourneys(WITH_MICROPHONE);
@@ -135,12 +135,14 @@ describe('the media chooser', () => {
     expect(chosen).toEqual([0, 0, 0, 0]);
   });
 
-  it('shows the way to the settings when the camera is refused', async () => {
-    const { phone, section } = await openGallery('選擇媒體與檢視', '&refuse=camera');
+  it.each([
+    ['camera', '拍照', []],
+    ['microphone', '錄音', ['錄音']],
+  ])('shows the way to the settings when the %s is refused', async (permission, source, more) => {
+    const { phone, section } = await openGallery('選擇媒體與檢視', `&refuse=${permission}`);
     await button(section, '所有來源').click();
-    await button(phone, '拍照').click();
-    await button(phone, '前往設定').click();
-    await button(phone, '拍照').waitFor();
+    await tap(phone, source, ...more, '前往設定');
+    await button(phone, source).waitFor();
     expect(await phone.evaluate(() => tevrin.calls.map(({ operation }) => operation))).toContain(
       'openAppSettings',
     );

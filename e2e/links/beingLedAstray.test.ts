@@ -4,7 +4,18 @@ import { DAY } from '@/tools/durations';
 import { typeCard } from '../studentwallet/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { answer, dialog, holdStorage, openRoute, paramsOf, routeOf, row, tab, tap } from '../support/steps';
+import {
+  answer,
+  dialog,
+  holdStorage,
+  openRoute,
+  paramsOf,
+  pickPhoto,
+  routeOf,
+  row,
+  tab,
+  tap,
+} from '../support/steps';
 import { readToast } from '../support/toasts';
 import {
   follow,
@@ -127,6 +138,39 @@ describe('in the middle of something', () => {
     record.release();
     await journey.untilAnswered(phone);
     await dialog(phone).waitFor({ state: 'detached' });
+  });
+
+  it('a notification about the chat in front asks before it throws away why the user gives up the lessons', async () => {
+    const followToChat = async ({ ids }: { ids: { CID: number; TID: number } }) =>
+      follow(phone, notification('Chatroom', { caseId: ids.CID, TID: ids.TID }));
+    const talk = journey.scene.roomAt('talking');
+    const phone = await journey.openAs('STUDENT', USER.STUDENT);
+    await followToChat(talk);
+    await tap(phone, '其他功能', '取消補習', '其他');
+    await dialog(phone).getByRole('textbox').fill('搬屋');
+    await followToChat(talk);
+    await tap(phone, '繼續填寫');
+    await phone.getByRole('checkbox', { name: '搬屋', checked: true }).waitFor();
+    await followToChat(talk);
+    await tap(phone, '前往查看');
+    await dialog(phone).waitFor({ state: 'detached' });
+
+    const lessons = journey.scene.roomAt('matched');
+    await followToChat(lessons);
+    await tap(phone, '其他功能', '取消補習', '1堂', '確認');
+    await pickPhoto(phone);
+    const reason = phone.getByRole('textbox', { name: '請輸入取消原因' });
+    await reason.fill('搬屋');
+    await followToChat(lessons);
+    await tap(phone, '繼續填寫');
+    expect(await reason.inputValue()).toBe('搬屋');
+    await tap(phone, '確認');
+    await dialog(phone)
+      .getByText(/已上堂數：1堂/)
+      .waitFor();
+    await followToChat(lessons);
+    await tap(phone, '繼續填寫', '確定');
+    await expect.poll(() => lessons.record().RejectReason).toEqual(['搬屋']);
   });
 
   it('a room that is open in two tabs has one draft', async () => {

@@ -243,7 +243,6 @@ export const createDevice = (
     console,
     performance,
     TextEncoder,
-    TextDecoder,
     atob,
     btoa,
     // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.

@@ -52,9 +52,11 @@ describe('the native projects', { timeout: 300_000 }, () => {
     expect(found(manifest, /StripeFileProvider" tools:node="(\w+)"/g)).toEqual(['remove']);
     expect(found(manifest, /RESTRICTED_RESIZABILITY" android:value="(\w+)"/g)).toEqual(['true']);
     const activity = `android/app/src/main/java/${settings.ANDROID_PACKAGE?.replaceAll('.', '/')}/MainActivity.kt`;
-    expect(read(activity)).toMatch(/fun onNewIntent\(.*\s+setIntent\(intent\)\s+super\.onNewIntent/);
     expect(read(activity)).toMatch(
-      /\s+if \(savedInstanceState.*\ssetIntent\(Intent\(Intent.ACTION_MAIN\)\)[^}]*\ssuper\.onCreate/,
+      /fun onNewIntent\(.*\s.*ACTION_VIEW.*removeExtra.*\s+setIntent\(intent\)\s+super\.onNewIntent/,
+    );
+    expect(read(activity)).toMatch(
+      /ACTION_VIEW.*removeExtra[^}]*\s+if \(savedInstanceState.*\ssetIntent\(Intent\(Intent.ACTION_MAIN\)\)[^}]*\ssuper\.onCreate/,
     );
     expect(found('android/app/build.gradle', /applicationId '([^']+)'/g)).toEqual([settings.ANDROID_PACKAGE]);
     expect(leavesOut('android/settings.gradle', '@react-native-firebase/messaging')).toBe(true);

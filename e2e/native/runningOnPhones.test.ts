@@ -195,10 +195,19 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     await expect.poll(app().currentRoute).toBe('CaseList');
   });
 
-  it('forgets the logins of an earlier installation, which an iPhone keeps', async () => {
-    const pair = { username: '{}', password: '{"loginId":"student@tevrin.example","loginToken":"old"}' };
-    await start(undefined, { stored: new Map([['keychain', JSON.stringify(pair)]]) });
-    await expect.poll(() => device.stored.get('keychain')).toBe('{"username":"{}","password":"{}"}');
+  it('finds logins alone: on an iPhone they are of an earlier installation, on Android all else was lost', async () => {
+    const account = accountOf(server.world, 1001, 'STUDENT');
+    Object.assign(account ?? {}, { UUID: 'phone', LoginToken: 'remembered' });
+    const password = JSON.stringify({ loginId: ACCOUNTS.STUDENT.email, loginToken: 'remembered' });
+    await start(undefined, {
+      stored: new Map([['keychain', JSON.stringify({ username: '{}', password })]]),
+    });
+    device.press('我是學生或家長');
+    await expect
+      .poll(app().currentRoute)
+      .toBe(platform === 'ios' ? 'StudentLoginPage' : 'StudentSubjectHome');
+    const kept = platform === 'ios' ? '{}' : password;
+    expect(JSON.parse(device.stored.get('keychain') ?? '')).toEqual({ username: '{}', password: kept });
   });
 
   it('offers an Android phone without Google’s services their repair at the tap', async () => {
@@ -356,6 +365,7 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       replace() {}
       setPlaybackRate() {}
       remove() {}
+      release() {}
     }
     let endUpload = () => {};
     class Upload {
@@ -506,6 +516,15 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     device.press('確定');
     await expect.poll(() => device.view('RNCWebView')).toBeDefined();
   };
+
+  it.each(['CustomWebPage', 'StudentLiveTutorDetailPage'])(
+    'lets no web page learn where the phone is: %s',
+    async (name) => {
+      await start();
+      await openPage('student', name);
+      expect(device.view('RNCWebView')?.props.geolocationEnabled).toBe(false);
+    },
+  );
 
   it.runIf(platform === 'android')(
     'opens the wallet app that a payment page names, or else the web page named for that',

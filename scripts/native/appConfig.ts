@@ -51,9 +51,14 @@ const withSourceMap = (config: ExpoConfig): ExpoConfig =>
     },
   ]);
 
+/** A link on a web page can bring values of its own. With this one it would pass for a tapped notification. */
+const DROP_FAKED_TAP = `\
+    if (intent.action == Intent.ACTION_VIEW) intent.removeExtra("google.message_id")`;
+
 /** React Native ignores a link or notification that is tapped while it starts, and then reads the screen's intent. */
 const KEEP_NEW_INTENT = `\
   override fun onNewIntent(intent: Intent) {
+${DROP_FAKED_TAP}
     setIntent(intent)
     super.onNewIntent(intent)
   }
@@ -77,6 +82,7 @@ const withEachIntentOnce = (config: ExpoConfig): ExpoConfig =>
       false,
     );
     insertBefore(/override fun onCreate\(/, 'keep-new-intent', KEEP_NEW_INTENT);
+    insertBefore(/super\.onCreate\(null\)/, 'drop-faked-tap', DROP_FAKED_TAP);
     insertBefore(/super\.onCreate\(null\)/, 'drop-old-intent', DROP_OLD_INTENT);
     return mod;
   });

@@ -8,6 +8,7 @@ import { currentRoute, startOver } from '@/managers/navigation';
 import { LOGIN_PAGE } from '@/managers/targets';
 import { StoreActions, type StoreState } from '@/net/store';
 import { WebSocketManager } from '@/net/WebSocketManager';
+import { notifications } from '@/platform/notifications';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { deleteDraftsOf } from '@/session/drafts';
 import { type SystemMessage, systemMessageIn } from './systemMessage';
@@ -16,6 +17,7 @@ import { type SystemMessage, systemMessageIn } from './systemMessage';
 const endSession = (kind: SystemMessage['kind']): void => {
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
   if (currentRoute() === 'StartPage') return;
+  notifications.dismissAll();
   WebSocketManager.disconnectWebSocket();
   if (kind === 'loginRefused' && AppStatusManager.isDeletionOpen()) deleteDraftsOf(AppStatusManager.getId());
   LoginManager.resetLoginInfo();

@@ -18,6 +18,7 @@ export const checkUUID = async (): Promise<void> => {
   const stored = await AsyncStorageManager.get<string>(StorageKeys.deviceId);
   if (typeof stored === 'string' && stored) return;
   AnalyticsManager.logEvent('Subscribe');
-  await AsyncStorageManager.forgetLoginKeys();
+  // Android deletes the logins together with the app, so there only the app's other values have been lost.
+  if (deviceOS() === 'ios') await AsyncStorageManager.forgetLoginKeys();
   await AsyncStorageManager.save(StorageKeys.deviceId, await makeDeviceId());
 };

@@ -1,7 +1,6 @@
 import { openWaitingLink } from '@/managers/deepLinks';
 import { type LoginFailure, LoginManager } from '@/managers/LoginManager';
 import { navigate } from '@/managers/navigation';
-import { pushToken } from '@/managers/pushToken';
 import { signUp } from '@/managers/registrationProgress';
 import { openSupportIfAsked } from '@/managers/supportConversations';
 import { isTabOf } from '@/managers/tabRoutes';
@@ -44,13 +43,6 @@ const openRoleChoice = async (reason?: LoginFailure): Promise<void> => {
   if (AppStatusManager.getFreshChatPopupStatus() === 1) openSupportIfAsked();
 };
 
-/** Looking at a link of the other role must not stop the notifications of the user who has a saved login. */
-const keepNotifying = async (role: UserType): Promise<void> => {
-  AppStatusManager.setUserType(role);
-  const userId = await AsyncStorageManager.get<string>(StorageKeys.previousUserId);
-  if (userId) pushToken.addToken(Number(userId));
-};
-
 /**
  * Follows the link that opened the app. Its page belongs to one role and may need a login; without that, another page
  * opens.
@@ -68,7 +60,6 @@ const followLink = async (storedRole: UserType | null): Promise<void> => {
   const goWithoutLogin = async () => {
     if (link.withoutLogin) return openWithoutLogin(link.withoutLogin);
     const hasOwnLogin = storedRole && (await LoginManager.isLoginTokenExist(storedRole));
-    if (hasOwnLogin) await keepNotifying(storedRole);
     AppStatusManager.setUserType(link.role);
     if (!hasOwnLogin && !link.keepsStoredRole)
       await AsyncStorageManager.save(StorageKeys.userType, link.role);

@@ -7,6 +7,7 @@ import type { SocialPlatform } from '@/net/requests/account';
 import { WebSocketManager } from '@/net/WebSocketManager';
 import { serverTime } from '@/platform/clock';
 import { deviceOS, osMajorVersion } from '@/platform/device';
+import { notifications } from '@/platform/notifications';
 import { type SignInService, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
@@ -22,6 +23,7 @@ import { AnalyticsManager } from './AnalyticsManager';
 import { openWaitingLink } from './deepLinks';
 import { LoginCode } from './loginCodes';
 import { navigate } from './navigation';
+import { pushToken } from './pushToken';
 import { nextSignUpStep, signUp } from './registrationProgress';
 import { identifyUser } from './supportChatIdentity';
 import { refreshUnreadChats } from './unreadChats';
@@ -226,6 +228,7 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
+    pushToken.addToken();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));
@@ -311,10 +314,7 @@ export const LoginManager = {
     listenerSync(outcome.kind === 'done' ? SUCCESS : failureCode(outcome), platform);
   },
 
-  async isLoginTokenExist(role: UserType): Promise<boolean> {
-    const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
-    return Boolean(loginId && loginToken);
-  },
+  isLoginTokenExist: AsyncStorageManager.isLoginTokenExist,
 
   /** Logs a returning user in with the saved login and opens the sign-up step that is still to do, if any. */
   autoLogin: tracked(
@@ -354,6 +354,7 @@ export const LoginManager = {
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setId(null);
     AppStatusManager.setNickName('');
+    notifications.dismissAll();
     forgetUser();
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();

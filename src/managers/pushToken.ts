@@ -4,6 +4,7 @@ import { notifications } from '@/platform/notifications';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { AsyncStorageManager } from '@/session/AsyncStorageManager';
 import { StorageKeys } from '@/session/storageKeys';
+import type { UserType } from '@/session/types';
 import { SECOND } from '@/tools/durations';
 import { createQueue } from '@/tools/oneAtATime';
 import { AnalyticsManager } from './AnalyticsManager';
@@ -44,15 +45,15 @@ const ownerOf = (userId?: number): Owner =>
 let newest: Owner = {};
 const inTurn = createQueue();
 
-/** Registers the phone for an owner. With a `pause` a failed attempt is repeated, until the phone has another owner. */
-const registerFor = (owner: Owner, pause?: number, refusals = 0): Promise<void> =>
+/** Registers the phone for an owner. A failed attempt is repeated until the phone has another owner. */
+const registerFor = (owner: Owner, pause = FIRST_PAUSE, refusals = 0): Promise<void> =>
   inTurn(async () => {
     if (owner !== newest) return;
     const isAccepted = await register(owner).catch((error: unknown) => {
       console.warn('The push token could not be registered', error);
     });
     const refused = refusals + Number(isAccepted === false);
-    if (isAccepted || !pause || refused === MOST_REFUSALS) return;
+    if (isAccepted || refused === MOST_REFUSALS) return;
     setTimeout(() => registerFor(owner, Math.min(2 * pause, LONGEST_PAUSE), refused), pause);
   });
 
@@ -68,16 +69,15 @@ export const pushToken = {
   },
   isEnablePush: (): Promise<boolean> => notifications.isPermitted().catch(() => false),
   /**
-   * Registers this phone with the notification server when the app starts: for nobody yet, or for a user whom the
-   * phone remembers.
+   * Registers this phone with the notification server for a user, or for nobody. But a user who can be logged in again
+   * without a password keeps the notifications, whatever the app is opened for.
    */
   async addToken(userId?: number): Promise<void> {
     const owner = ownerOf(userId);
     newest = owner;
-    // A failure isn't repeated if the phone remembers a user: registering it for nobody later could take this user's
-    // notifications away.
-    const isRemembered = Boolean(await AsyncStorageManager.get(StorageKeys.userType));
-    await registerFor(owner, isRemembered ? undefined : FIRST_PAUSE);
+    const role = await AsyncStorageManager.get<UserType>(StorageKeys.userType);
+    if (!userId && role && (await AsyncStorageManager.isLoginTokenExist(role))) return;
+    await registerFor(owner);
   },
   /** From now on notifications come to this phone for whoever is logged in, and for nobody after a logout. */
   followUser(): void {
@@ -86,7 +86,7 @@ export const pushToken = {
       if (id === userId) return;
       userId = id;
       newest = ownerOf(id ?? undefined);
-      registerFor(newest, FIRST_PAUSE);
+      registerFor(newest);
     });
   },
 };

@@ -27,6 +27,8 @@ export const ScriptedPage = ({ ref, source, onMessage, ...page }: ScriptedPagePr
       ref={view}
       // Video services refuse a page that has no address.
       source={'html' in source ? { ...source, baseUrl: setting('WEB_HOST') } : source}
+      // Else Android tells every page where the phone is, once the app may know it.
+      geolocationEnabled={false}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       bounces={false}

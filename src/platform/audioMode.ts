@@ -1,12 +1,14 @@
 import { setAudioModeAsync } from 'expo-audio';
+import { deviceOS } from './device';
 
 let allowsRecording = false;
 
 /**
  * Lets clips be heard while the phone is switched to silent, and turns the microphone on or off. Without an argument
- * the microphone stays as it is.
+ * the microphone stays as it is. An Android phone needs neither, and would move the sound from the headphones to its
+ * loudspeaker.
  */
-export const setAudioMode = (records = allowsRecording): Promise<void> => {
+export const setAudioMode = async (records = allowsRecording): Promise<void> => {
   allowsRecording = records;
-  return setAudioModeAsync({ playsInSilentMode: true, allowsRecording });
+  if (deviceOS() === 'ios') await setAudioModeAsync({ playsInSilentMode: true, allowsRecording });
 };

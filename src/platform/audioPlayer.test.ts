@@ -15,6 +15,15 @@ const createClip = () => {
       return { remove() {} };
     },
     remove() {},
+    /** Afterwards whatever is asked of the clip fails. */
+    release() {
+      for (const name of Object.keys(clip))
+        Object.defineProperty(clip, name, {
+          get() {
+            throw new Error(`The clip was released before "${name}"`);
+          },
+        });
+    },
     /** The headphones are taken off, or the app leaves the front. */
     interrupt() {
       isMarked ||= !clip.paused;
@@ -67,6 +76,15 @@ it.each([
   clip.interrupt();
   clip.comeBack();
   expect([sound.isPlaying(), clip.paused]).toEqual([false, true]);
+});
+
+it('a clip is freed, and then does nothing any more', async () => {
+  const sound = await loadSound('clip.mp4');
+  sound.play();
+  sound.release();
+  expect(() => clip.paused).toThrow('released');
+  for (const use of [sound.play, sound.pause, sound.stop, sound.release]) use();
+  expect([sound.isPlaying(), sound.getPosition()]).toEqual([false, 0]);
 });
 
 it('a clip that is silent anyway is left alone, since pausing it would end a recording', async () => {

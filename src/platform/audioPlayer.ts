@@ -39,6 +39,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
     await whenLoaded(player);
   } catch (error) {
     player.remove();
+    player.release();
     throw error;
   }
 
@@ -47,7 +48,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
   let wasStarted = false;
   const isSilent = () => deviceOS() === 'ios' && player.paused;
   const isPlaying = () => {
-    if (isSilent()) wasStarted = false;
+    wasStarted &&= !isSilent();
     return wasStarted;
   };
   let hasEnded = false;
@@ -94,6 +95,7 @@ export const loadSound = async (address: string): Promise<Sound> => {
       isReleased = true;
       stopWatching();
       player.remove();
+      player.release();
     },
   };
 };

@@ -11,10 +11,14 @@ export interface PositionAnswer {
   position?: Position;
 }
 
-/** Where the phone is. The first time, the system asks the user for permission. */
-export const readPosition = async (): Promise<PositionAnswer> => {
+/**
+ * Where the phone is. The first time, the system asks the user for permission. The limit, in milliseconds, counts from
+ * the permission on.
+ */
+export const readPosition = async (limit?: number): Promise<PositionAnswer> => {
   const { granted } = await requestForegroundPermissionsAsync();
   if (!granted) return { isPermitted: false };
-  const position = await getCurrentPositionAsync().catch(() => undefined);
+  const timeIsUp = new Promise<undefined>((resolve) => limit && setTimeout(resolve, limit, undefined));
+  const position = await Promise.race([getCurrentPositionAsync(), timeIsUp]).catch(() => undefined);
   return { isPermitted: true, position: position?.coords };
 };

@@ -41,6 +41,11 @@ export const notifications = {
     return deviceOS() === 'ios' ? getToken(getMessaging()) : String(token.data);
   },
 
+  /** Removes those that the phone still shows. */
+  dismissAll(): void {
+    Notifications.dismissAllNotificationsAsync().catch(() => {});
+  },
+
   /** Data of the notification whose tap started the app. */
   async getLaunchData(): Promise<NotificationData | null> {
     const tapped = (await tapOnRestart.take()) ?? Notifications.getLastNotificationResponse()?.notification;

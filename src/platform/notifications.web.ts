@@ -15,6 +15,7 @@ export const notifications = {
     return true;
   },
   getToken: async (): Promise<string> => 'browser-push-token',
+  dismissAll: (): void => recordCall('notifications', 'dismissAll'),
   getLaunchData: async (): Promise<NotificationData | null> => LAUNCH_DATA ?? null,
   onTap(listener: typeof tapped): void {
     tapped = listener;

@@ -9,12 +9,21 @@ export interface ScaledPhoto {
 const QUALITY = 0.7;
 const TRANSPARENT = ['image/png', 'image/webp', 'image/gif'];
 
+/** An Android phone may end the app that shows a larger picture. */
+const MOST_PIXELS = 16_000_000;
+
 const save = async (
   drawing: ReturnType<typeof ImageManipulator.manipulate>,
   format: SaveFormat,
   compress: number,
 ): Promise<ScaledPhoto> => {
   const image = await drawing.renderAsync();
+  const factor = Math.sqrt(MOST_PIXELS / (image.width * image.height));
+  if (factor < 1) {
+    const size = { width: Math.floor(image.width * factor), height: Math.floor(image.height * factor) };
+    image.release();
+    return save(drawing.resize(size), format, compress);
+  }
   const { uri, width, height } = await image.saveAsync({ format, compress });
   // Both hold the whole picture in memory, perhaps long after the last use.
   drawing.release();

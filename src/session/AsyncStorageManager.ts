@@ -2,6 +2,7 @@ import { now } from '@/platform/clock';
 import { credentialStore } from '@/platform/credentialStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { SECOND } from '@/tools/durations';
 import { createQueue } from '@/tools/oneAtATime';
 import { AppStatusManager } from './AppStatusManager';
 import { StorageKeys } from './storageKeys';
@@ -61,12 +62,33 @@ const parse = (text: string | null): unknown => {
   }
 };
 
+/** The saved logins, once they have been read or written. */
+let loginKeyEntry: LoginKeyEntry | undefined;
+
+/** Repeats what fails: a phone's secure store can be out of order for a moment. */
+const insist = async <Result>(work: () => Promise<Result>, repeats = 2): Promise<Result> => {
+  try {
+    return await work();
+  } catch (error) {
+    if (repeats === 0) throw error;
+    await new Promise((resolve) => setTimeout(resolve, SECOND / 2));
+    return insist(work, repeats - 1);
+  }
+};
+
 const readLoginKeyEntry = async (): Promise<LoginKeyEntry> => {
   try {
-    return await credentialStore.read();
+    loginKeyEntry ??= await insist(credentialStore.read);
+    return loginKeyEntry;
   } catch {
+    // Android can lose the store's key for good. The user must still be able to log in again.
     return {};
   }
+};
+
+const writeLoginKeyEntry = (entry: LoginKeyEntry): Promise<void> => {
+  loginKeyEntry = entry;
+  return insist(() => credentialStore.write(entry));
 };
 
 /** Takes only those remote values whose keys this build knows, and gives each the type of its default. */
@@ -143,17 +165,21 @@ export const AsyncStorageManager = {
   async saveLoginKey(login: SavedLogin): Promise<void> {
     const role = AppStatusManager.getUserType();
     if (!role) return;
-    await inTurn(async () => credentialStore.write({ ...(await readLoginKeyEntry()), [role]: login })).catch(
+    await inTurn(async () => writeLoginKeyEntry({ ...(await readLoginKeyEntry()), [role]: login })).catch(
       (error: unknown) => console.warn('The login could not be saved', error),
     );
   },
   /** An iPhone keeps the logins when the app is deleted. They are no longer good after a new installation. */
   forgetLoginKeys: (): Promise<void> =>
-    inTurn(() => credentialStore.write({})).catch((error: unknown) =>
+    inTurn(() => writeLoginKeyEntry({})).catch((error: unknown) =>
       console.warn('Old logins could not be deleted', error),
     ),
   getUserLoginKey: async (role: UserType | null): Promise<SavedLogin> =>
     (role && (await inTurn(readLoginKeyEntry))[role]) || {},
+  async isLoginTokenExist(role: UserType): Promise<boolean> {
+    const { loginId, loginToken } = await AsyncStorageManager.getUserLoginKey(role);
+    return Boolean(loginId && loginToken);
+  },
 
   getFirebaseConfig: <Key extends keyof RemoteConfig>(key: Key): RemoteConfig[Key] => config[key],
 

@@ -1,14 +1,28 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 /** What is stored on the phone, by key. Tests fill it before the app starts. */
 const stored = new Map<string, string>();
 const remote: Record<string, unknown> = {};
+/** How often the store of the logins still fails. */
+const failures = { get: 0, set: 0 };
+
+const useStore = (use: keyof typeof failures, key: string) => {
+  if (key !== 'secure.login' || failures[use] === 0) return;
+  failures[use] -= 1;
+  throw new Error('The store is out of order');
+};
 
 vi.mock('@/platform/keyValueStore', () => ({
   keyValueStore: {
-    get: async (key: string) => stored.get(key) ?? null,
+    get: async (key: string) => {
+      useStore('get', key);
+      return stored.get(key) ?? null;
+    },
     getMany: async (keys: string[]) => Object.fromEntries(keys.map((key) => [key, stored.get(key) ?? null])),
-    set: async (key: string, text: string) => void stored.set(key, text),
+    set: async (key: string, text: string) => {
+      useStore('set', key);
+      stored.set(key, text);
+    },
     remove: async (key: string) => void stored.delete(key),
   },
 }));
@@ -34,6 +48,7 @@ const start = async () => {
 
 beforeEach(() => {
   stored.clear();
+  Object.assign(failures, { get: 0, set: 0 });
   for (const key of Object.keys(remote)) delete remote[key];
 });
 
@@ -86,6 +101,50 @@ describe('what outlives the process', () => {
     await store.saveLoginKey({});
     expect(await store.getUserLoginKey('STUDENT')).toEqual({});
     expect(await store.getUserLoginKey('TUTOR')).toEqual({ loginId: 't', loginToken: '1' });
+  });
+
+  describe('in the store of the logins, which can fail', () => {
+    const tutor = { loginId: 't', loginToken: '1' };
+    const student = { loginId: 's', loginToken: '2' };
+    const startAs = async (role: 'TUTOR' | 'STUDENT') => {
+      const { AsyncStorageManager: store, AppStatusManager: status } = await start();
+      status.setUserType(role);
+      return store;
+    };
+    beforeEach(() => {
+      stored.set('secure.login', JSON.stringify({ TUTOR: tutor }));
+      vi.useFakeTimers({ toFake: ['setTimeout'] });
+      vi.spyOn(console, 'warn').mockImplementation(() => {});
+    });
+    afterEach(() => vi.useRealTimers());
+    const within = async <Result>(seconds: number, work: Promise<Result>) => {
+      await vi.advanceTimersByTimeAsync(1000 * seconds);
+      return Promise.race([work, 'still waiting']);
+    };
+
+    it('outlives a moment of failure, and is needed no more once it is known', async () => {
+      const store = await startAs('STUDENT');
+      failures.get = 2;
+      expect(await within(1, store.getUserLoginKey('TUTOR'))).toEqual(tutor);
+      Object.assign(failures, { get: Number.POSITIVE_INFINITY, set: 2 });
+      await within(1, store.saveLoginKey(student));
+      expect(JSON.parse(stored.get('secure.login') ?? '')).toEqual({ TUTOR: tutor, STUDENT: student });
+      failures.set = 3;
+      await within(1, store.saveLoginKey({}));
+      expect(await within(0, store.getUserLoginKey('STUDENT'))).toEqual({});
+      expect(await within(0, store.getUserLoginKey('TUTOR'))).toEqual(tutor);
+    });
+
+    it('is found when it works again, and can be written anew if it can never be read again', async () => {
+      const store = await startAs('TUTOR');
+      failures.get = 3;
+      expect(await within(1, store.getUserLoginKey('TUTOR'))).toEqual({});
+      expect(await within(0, store.getUserLoginKey('TUTOR'))).toEqual(tutor);
+      const later = await startAs('STUDENT');
+      failures.get = Number.POSITIVE_INFINITY;
+      await within(1, later.saveLoginKey(student));
+      expect(JSON.parse(stored.get('secure.login') ?? '')).toEqual({ STUDENT: student });
+    });
   });
 
   it('keeps all addresses by which the server may know the account, since a mistyped one is soon changed again', async () => {

@@ -3,7 +3,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { concatBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { base64, base64nopad, base64urlnopad } from '@scure/base';
+import { base64, base64nopad, base64urlnopad, utf8 } from '@scure/base';
 import { DES } from 'des.js';
 import { serverTime } from '@/platform/clock';
 
@@ -12,7 +12,8 @@ const SALT_LENGTH = 8;
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
-const fromUtf8 = (bytes: Uint8Array): string => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+/** Unlike `TextDecoder`, which a phone may lack, this is always there. */
+const fromUtf8 = utf8.encode;
 
 /** Also accepts text without its "=" padding, which links lose in their query. */
 const fromBase64 = (text: string): Uint8Array => base64nopad.decode(text.replace(/=+$/, ''));

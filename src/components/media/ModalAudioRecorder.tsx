@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -6,6 +6,7 @@ import { Icon } from '@/img/Icon';
 import type { IconName } from '@/img/icons';
 import { microphone } from '@/platform/audioRecorder';
 import { Buttons } from '../buttons/Buttons';
+import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import { Modals } from '../layers/Modals';
 import { overlayInsets } from '../layers/Overlay';
 import { type ModalHandle, useModalHandle } from '../layers/useModalHandle';
@@ -14,6 +15,7 @@ import { ButtonsRow } from '../text/ButtonsRow';
 import { Text } from '../text/Text';
 import type { Clip } from './clipRecorder';
 import { PauseSign } from './PauseSign';
+import { microphoneRefusedDialog } from './refusedDialog';
 import { timeToString } from './timeToString';
 import { useClipPlayer, useClipRecorder } from './useClips';
 
@@ -55,8 +57,12 @@ interface RecorderProps {
 }
 
 const Recorder = ({ onClose, onUpload }: RecorderProps) => {
+  const dialog = useRef<AlertsModalHandle>(null);
   const recorder = useClipRecorder({
-    onRefused: () => console.warn("Can't record, no permission granted!"),
+    onRefused() {
+      console.warn("Can't record, no permission granted!");
+      dialog.current?.openModal(microphoneRefusedDialog());
+    },
   });
   const { phase, seconds, clip } = useSyncExternalStore(recorder.subscribe, recorder.getState);
   useEffect(() => {
@@ -96,6 +102,7 @@ const Recorder = ({ onClose, onUpload }: RecorderProps) => {
           <Icon name="icon_chatroom_mic" size={30} color={Colors.Logo} />
         </RoundButton>
       )}
+      <AlertsModal ref={dialog} />
     </Panel>
   );
 };

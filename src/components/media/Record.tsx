@@ -5,7 +5,7 @@ import type { Recording } from '@/platform/audioRecorder';
 import { deviceOS } from '@/platform/device';
 import { AlertsModal, type AlertsModalHandle } from '../dialogs/AlertsModal';
 import { errorDialog } from '../dialogs/errorDialog';
-import { refusedDialog } from './refusedDialog';
+import { microphoneRefusedDialog } from './refusedDialog';
 import { useClipRecorder } from './useClips';
 
 export interface RecordHandle {
@@ -35,7 +35,7 @@ const pathOf = (address: string): string =>
 export const Record = ({ startRecord, setRecordTime, setRecord, loseRecord, ref }: RecordProps) => {
   const dialog = useRef<AlertsModalHandle>(null);
   const recorder = useClipRecorder({
-    onRefused: () => dialog.current?.openModal(refusedDialog(t('Modal.auth'), t('Modal.goToSetting'))),
+    onRefused: () => dialog.current?.openModal(microphoneRefusedDialog()),
     onFailed() {
       dialog.current?.openModal(errorDialog(t('Modal.media.recordingFailed')));
       loseRecord?.();

@@ -11,6 +11,9 @@ export const refusedDialog = (content: string, settingsWord: string): AlertsModa
   rightOnPress: openAppSettings,
 });
 
+export const microphoneRefusedDialog = (): AlertsModalOptions =>
+  refusedDialog(t('Modal.auth'), t('Modal.goToSetting'));
+
 /** The dialog for the camera and the photos. */
 export const picturesRefusedDialog = (): AlertsModalOptions =>
   refusedDialog(t('Tab4_Tutor.Discountcode.authority'), t('Tab4_Tutor.Discountcode.toSetting'));

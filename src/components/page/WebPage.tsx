@@ -51,6 +51,8 @@ export const WebPage = ({ url, onAddress, mayLoad, onEnded, style }: WebPageProp
       style={style}
       originWhitelist={['*']}
       setSupportMultipleWindows={!mayLoad}
+      // Else Android tells every page where the phone is, once the app may know it.
+      geolocationEnabled={false}
       startInLoadingState
       renderLoading={() => <WebPageCover />}
       renderError={() => <WebPageCover onRetry={startAgain} />}

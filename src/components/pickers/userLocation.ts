@@ -12,8 +12,8 @@ export const userLocation = {
   save: (address: string): Promise<void> => AsyncStorageManager.save(KEY, address),
   forget: (): Promise<void> => AsyncStorageManager.delete(KEY),
 
-  async find(): Promise<LocationAnswer> {
-    const { isPermitted, position } = await readPosition();
+  async find(limit?: number): Promise<LocationAnswer> {
+    const { isPermitted, position } = await readPosition(limit);
     return { isPermitted, address: position && (await addressAt(position)) };
   },
 };

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/Colors';
 import type { ReferenceItem } from '@/data/lookup';
 import { t } from '@/i18n/Translations';
+import { InputGuard } from '../page/InputGuard';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { Paragraph } from '../text/Paragraph';
 import { OptionRow } from './OptionRow';
@@ -163,6 +164,7 @@ export const ModalOptionSelector = ({
             )}
           />
         )}
+        {choice.text !== '' && <InputGuard />}
       </Sheet>
     </>
   );

@@ -184,6 +184,8 @@ const proposals = {
   failconfirm: '未能確認',
   agreeToAll: '請同意所有條款',
   proposalChanged: '此補習安排已更改或取消，請查看最新的訊息。',
+  failchange: '未能更改',
+  alreadyAgreed: '雙方已確認較早前的補習安排，不能再更改。請查看最新的訊息。',
   timeChosen: '{{role}}選定上課時間: {{time}}',
   attend: '配對成功，請準時出席課堂。',
   prove: '首堂請帶備學歷證明，供學生或家長查閱。',

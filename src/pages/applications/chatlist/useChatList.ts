@@ -125,7 +125,8 @@ export const useChatList = () => {
       cases.refresh();
     },
     updateChatRoomCount(room: MatchCaseRecord) {
-      if (!chats.value?.unread.length) return;
+      // Without a line the room can't show them.
+      if (!chats.value?.unread.length || WebSocketManager.getState() !== 'STATE_CONNECTED') return;
       share(withRoomRead(room, chats.value.unread));
       chats.update((held) => ({ ...held, unread: withRoomRead(room, held.unread) }));
     },

@@ -10,6 +10,7 @@ import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, rowsOf } from '@/net/results';
 import { StoreActions, type StoreState } from '@/net/store';
+import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { markRoomRead } from '../markRoomRead';
 import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
@@ -51,6 +52,7 @@ export const useTutorRooms = () => {
   useOnReconnect(load.reload);
 
   const markRead = (room: Room) => {
+    if (WebSocketManager.getState() !== 'STATE_CONNECTED') return;
     markRoomRead(room);
     lastUnread.current = withRoomRead(room, lastUnread.current);
     known.current = store.getState().message.unreadList;

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { AlertsModalHandle } from '@/components/dialogs/AlertsModal';
 import { t } from '@/i18n/Translations';
-import { isQuickMatch } from '@/marketplace/case/caseRules';
+import { isClosed, isQuickMatch } from '@/marketplace/case/caseRules';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { Failure } from '@/net/failureText';
 import {
@@ -21,7 +21,7 @@ import { isRenewalDue } from '../model/roomState';
 import { draftAfter, hasTerms, type Terms, wouldUndo } from '../model/terms';
 import { lessonTimeText } from '../model/times';
 import { askStep, type Shows, storedRecord } from '../room/askStep';
-import { confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
+import { alreadyAgreed, confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
 import { noteOpened, openUpToDate, readRoom } from '../room/reading';
 import { roomText } from '../roomText';
@@ -45,7 +45,9 @@ const holdSaved = (room: Room, fields: Terms): void => {
 /** Closes the sheets of the room, and says that something else holds than they show. */
 const tellChange = (room: Room): void => {
   room.set({ isShowConfirmCase: false, isShowConfirmDateTime: false });
-  room.openDialog(proposalChanged());
+  const { caseDetail } = room.get();
+  const isAgreed = caseDetail && caseDetail.Status >= CaseStatus.awaitingPayment && !isClosed(caseDetail);
+  room.openDialog(isAgreed ? alreadyAgreed() : proposalChanged());
 };
 
 /** False once the other side has accepted or cancelled, which can happen while a form or a letter is open. */

@@ -57,7 +57,8 @@ export const MessageList = ({ otherName }: { otherName: string }) => {
     const index = items.findIndex(({ _id }) => _id === item?._id);
     sought.current = undefined;
     if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
-    else list.current?.scrollToOffset({ offset: 0 });
+    // The new message that follows would stop an animation: see KEEP_PLACE.
+    else list.current?.scrollToOffset({ offset: 0, animated: false });
   };
   useImperativeHandle(handles.list, () => ({ scrollTo }));
 

@@ -149,17 +149,13 @@ const sendNew = (visit: Room, shown: Shown): void => {
   const id = addBubble(room, shown);
   if (AppStatusManager.getId() === room.userID) send(room, id, shown);
   else room.update(id, { status: Delivery.failed });
+  visit.handles.list.current?.scrollTo();
 };
 
-export const setImage = (room: Room, uri: string): void => {
-  sendNew(room, { image: uri });
-  room.handles.list.current?.scrollTo();
-};
+export const setImage = (room: Room, uri: string): void => sendNew(room, { image: uri });
 
-export const setPDF = (room: Room, uri: string, fileName: string): void => {
+export const setPDF = (room: Room, uri: string, fileName: string): void =>
   sendNew(room, { pdf: { url: uri, fileName } });
-  room.handles.list.current?.scrollTo();
-};
 
 export const setRecord = (room: Room, path: string, duration: number): void => {
   const url = deviceOS() === 'android' && path.startsWith('/') ? `file://${path}` : path;

@@ -18,6 +18,9 @@ export const confirmFailed = (failure: Failure): AlertsModalOptions =>
 export const proposalChanged = (): AlertsModalOptions =>
   notice(roomText('failconfirm'), roomText('proposalChanged'));
 
+export const alreadyAgreed = (): AlertsModalOptions =>
+  notice(roomText('failchange'), roomText('alreadyAgreed'));
+
 /** Options for `submit` that show a failure in the given dialog. */
 export const failsWith = (room: Room, dialogFor: (failure: Failure) => AlertsModalOptions) => ({
   onFailure(failure: Failure): true {

@@ -5,6 +5,7 @@ import type { AlertsModalOptions } from '@/components/dialogs/dialog';
 import { BoxField } from '@/components/fields/BoxField';
 import { type ModalHandle, useModalHandle } from '@/components/layers/useModalHandle';
 import { ModalSelector, type ModalSelectorHandle } from '@/components/media/ModalSelector';
+import { InputGuard } from '@/components/page/InputGuard';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Highlighted, Paragraph } from '@/components/text/Paragraph';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
@@ -149,6 +150,7 @@ const reasonDialog = (reason: RefObject<string>, goOn: () => void): AlertsModalO
           reason.current = text;
         }}
       />
+      <InputGuard />
     </>
   ),
   cancelable: false,

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { InputGuard } from '@/components/page/InputGuard';
 import { ModalOptionSelector, type ModalOptionSelectorHandle } from '@/components/sheets/ModalOptionSelector';
 import { Paragraph } from '@/components/text/Paragraph';
 import { Colors } from '@/config/Colors';
@@ -77,6 +78,7 @@ export const summaryDialog = (record: MatchCaseRecord, lessons: number): AlertsM
         <Paragraph>{`${lessonsTakenWords(record)}：${lessons}${t('Modal.lesson')} (${length})`}</Paragraph>
         <Paragraph>{`${feeLabel(record)}：$${record.Price ?? 0}`}</Paragraph>
         <Paragraph style={styles.total}>{`${t('Modal.totalfee')}：$${total}`}</Paragraph>
+        <InputGuard />
       </View>
     ),
     leftWord: t('General.cancel'),

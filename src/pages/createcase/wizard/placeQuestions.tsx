@@ -6,6 +6,7 @@ import { userLocation } from '@/components/pickers/userLocation';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { SECOND } from '@/tools/durations';
 import { noteDialog, OnlineLessonsLink } from '../explanations';
 import { type FoundArea, findArea } from '../place/findArea';
 import { PlaceInput } from '../place/PlaceInput';
@@ -15,6 +16,9 @@ import { logTap, type QuestionProps, tapEvent } from './question';
 
 /** How long the district that was found is shown, in milliseconds. */
 const SHOW_FOUND = 500;
+
+/** How long the phone may look for its position. Meanwhile the user can choose nothing. */
+const LONGEST_SEARCH = 15 * SECOND;
 
 export const regionOf = ({ region = 'nt' }: Answers) => PreLoadDataManager.getAddressDataDistrict()[region];
 
@@ -48,7 +52,7 @@ const useCurrentLocation = ({ page, change, answer }: QuestionProps) => {
     setIsGPS(true);
     change({ region: undefined, district: '' });
     const { isPermitted, address } = await whileOpen(
-      userLocation.find().catch(() => ({ isPermitted: true, address: undefined })),
+      userLocation.find(LONGEST_SEARCH).catch(() => ({ isPermitted: true, address: undefined })),
     );
     if (address) userLocation.save(address);
     if (!isPermitted) page.openDialog(noteDialog('General.locationerr', 'General.setLocationPer'));
