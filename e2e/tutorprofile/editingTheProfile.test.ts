@@ -164,7 +164,7 @@ it('a tutor who has left the editor is told that a certificate did not arrive', 
   await button(phone, '返回').click();
   await button(phone, '返回').waitFor({ state: 'detached' });
   await uploads[0]?.abort();
-  await readToast(phone, '剛才的操作未能完成');
+  await readToast(phone, '較早前的操作未能完成');
 });
 
 it('a verified tutor updates what a certificate proves once a new one is sent in', async () => {
