@@ -56,7 +56,7 @@ describe('a tutor', () => {
     await button(phone, '返回').click();
     await journey.waitForRoute(phone, 'AppHistory');
     reply.release();
-    await readToast(phone, '剛才的操作未能完成');
+    await readToast(phone, '較早前的操作未能完成');
   });
 
   it('goes on writing to another family when the reply to her answer comes late', async () => {

@@ -167,6 +167,29 @@ describe('a tutor with a card', () => {
     await readToast(phone, `個案 ${nextCID} 的申請：未能完成操作`);
   });
 
+  it('hears that the profile did not take an introduction only once no further try can send it', async () => {
+    journey.account('TUTOR', 2001).profile.Music_Tutor_Info = { instrument: ['piano'], level: ['L8'] };
+    const CID = journey.scene.post({ Subject: ['instrument'], Subject_Other: 'piano', Level: 'L3' });
+    const phone = await openAs('TUTOR', 2001);
+    const form = await openForm(phone, CID);
+    await button(form, '音樂背景').click();
+    await write(phone, INTRO);
+    await phone.clock.install();
+    const send = async () => {
+      for (const _ of ['the time of the application', 'the introduction'])
+        journey.scene.next('tutor/updateTutor').answer(-1);
+      await button(form, '發送申請').click();
+      await journey.untilAnswered(phone);
+    };
+    journey.scene.next('case/tutorApply').answer(-1);
+    await send();
+    await readToast(phone, '系統發生錯誤');
+    await send();
+    await journey.waitForRoute(phone, 'TutorApplyCaseSuccess');
+    await phone.clock.runFor(20_000);
+    expect(await takeToasts(phone)).toEqual([expect.stringContaining('導師資料未能儲存：')]);
+  });
+
   it('applies with the introduction and the results that the profile editor has just taken', async () => {
     const { profile } = journey.account('TUTOR', 2001);
     profile.Music_Tutor_Info = undefined;

@@ -18,7 +18,13 @@ export const TOLD = {
   paymentUnknown: t('Kit.paymentUnknown'),
   changeUnknown: t('Kit.changeUnknown'),
 };
-const FAILURE_WORDS = [...Object.values(TOLD), t('General.sysError'), '未能儲存', '未能完成'];
+const FAILURE_WORDS = [
+  ...Object.values(TOLD),
+  t('General.sysError'),
+  t('Kit.lateUnknown'),
+  '未能儲存',
+  '未能完成',
+];
 
 export interface Line {
   /** Connects a new phone to this line. */

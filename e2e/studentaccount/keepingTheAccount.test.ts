@@ -147,7 +147,7 @@ test('what a student changed without a line is told as unsaved', async () => {
   await button(phone, '返回').click();
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   await phone.clock.runFor(40_000);
-  await readToast(phone, '更新資料失敗');
+  await readToast(phone, '較早前的操作未能完成：更新資料失敗');
 });
 
 test('codes bring their coupons, and a gift is redeemed by a whole swipe only, though each reply is lost', async () => {

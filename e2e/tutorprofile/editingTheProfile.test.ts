@@ -152,6 +152,26 @@ it('an introduction is saved by its button, all else on leaving the tab, and a l
   await expect.poll(() => intro.inputValue()).toBe(text);
 });
 
+it('a tutor who has left the editor in a tunnel is told once that it is not saved, and not below a sheet', async () => {
+  const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', { completedProfile: true });
+  await field(phone, '暱稱').fill('Amy');
+  await button(phone, '居住地區 旺角').click();
+  await chooseArea(phone, '沙田', '火炭');
+  await button(phone, '完成').click();
+  await phone.clock.install();
+  await journey.takeLineDown(phone);
+  await button(phone, '返回').click();
+  await journey.waitForRoute(phone, 'CaseList');
+  await button(phone, '篩選').click();
+  await takeToasts(phone);
+  await phone.clock.runFor(40_000);
+  expect(await takeToasts(phone)).toEqual([]);
+  await phone.keyboard.press('Escape');
+  await readToast(phone, '導師資料未能儲存：');
+  await phone.clock.runFor(10_000);
+  expect(await takeToasts(phone)).toEqual([]);
+});
+
 it('a tutor who has left the editor is told that a certificate did not arrive', async () => {
   const phone = await openOn(journey, 'TUTOR', 2001, 'TutorEditProfilePage', {
     completedProfile: true,
@@ -164,7 +184,7 @@ it('a tutor who has left the editor is told that a certificate did not arrive', 
   await button(phone, '返回').click();
   await button(phone, '返回').waitFor({ state: 'detached' });
   await uploads[0]?.abort();
-  await readToast(phone, '剛才的操作未能完成');
+  await readToast(phone, '較早前的操作未能完成');
 });
 
 it('a verified tutor updates what a certificate proves once a new one is sent in', async () => {

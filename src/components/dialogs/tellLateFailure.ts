@@ -9,14 +9,14 @@ const inTurn = createQueue();
 
 /**
  * Shows a toast about a page that has been left. It waits until no layer is open, since it would be hidden below, and
- * until the one before has been read.
+ * until the one before has been read. By then the user may have done something else, which the text must not seem to mean.
  */
 export const tellLater = (text: string): Promise<void> => {
   const userId = AppStatusManager.getId();
   return inTurn(async () => {
     await new Promise<void>(whenLayersClosed);
     if (AppStatusManager.getId() !== userId) return;
-    showToast(text);
+    showToast(text.replace(t('Kit.changeUnknown'), t('Kit.lateUnknown')));
     await new Promise((resolve) => setTimeout(resolve, durationOf(text)));
   });
 };

@@ -4,9 +4,9 @@ import type { ServerRequest } from '@/net/envelope';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { loadTutorFields, updateTutorInfo } from './ownRecord';
 
-const { ask, showToast } = vi.hoisted(() => ({ ask: vi.fn(), showToast: vi.fn() }));
+const { ask, tellLater } = vi.hoisted(() => ({ ask: vi.fn(), tellLater: vi.fn() }));
 vi.mock('@/net/ask', () => ({ ask }));
-vi.mock('@/components/dialogs/showToast', () => ({ showToast }));
+vi.mock('@/components/dialogs/tellLateFailure', () => ({ tellLater }));
 
 const NO_LINE = { kind: 'noConnection', neverLeft: true };
 
@@ -24,7 +24,7 @@ const answer = async (outcome?: Partial<Outcome<unknown>>): Promise<void> => {
 beforeEach(() => {
   AppStatusManager.setId(2001);
   waiting = [];
-  showToast.mockClear();
+  tellLater.mockClear();
   ask.mockImplementation(({ fields }: ServerRequest) => new Promise((end) => waiting.push({ fields, end })));
 });
 
@@ -35,7 +35,7 @@ it('an earlier save that is repeated never undoes a later one, and a form waits 
   await answer({ kind: 'noConnection' });
   for (const _ of ['the first again', 'the second', 'the load']) await answer();
   expect(await form).toEqual({ kind: 'done', value: { Major: '統計' } });
-  expect(showToast).not.toHaveBeenCalled();
+  expect(tellLater).not.toHaveBeenCalled();
 });
 
 it('without a line, all that wait fail together, each save with a word; then the next one goes out', async () => {
@@ -44,13 +44,13 @@ it('without a line, all that wait fail together, each save with a word; then the
   await answer(NO_LINE as Outcome<unknown>);
   expect(await Promise.all(saves)).toEqual([false, false]);
   expect(await form).toEqual(NO_LINE);
-  expect(showToast).toHaveBeenCalledTimes(2);
+  expect(tellLater).toHaveBeenCalledTimes(2);
   const next = updateTutorInfo({ Major: '生物' });
   await answer();
   expect(await next).toBe(true);
 });
 
-it("nothing goes out under the next user's login", async () => {
+it("nothing goes out under the next user's login, nor is anything told there", async () => {
   updateTutorInfo({ Major: '化學' });
   const second = updateTutorInfo({ Major: '物理' });
   await vi.waitFor(() => expect(waiting).toHaveLength(1));
@@ -60,4 +60,5 @@ it("nothing goes out under the next user's login", async () => {
   AppStatusManager.setId(null);
   expect(await updateTutorInfo({ Major: '生物' })).toBe(false);
   expect(waiting).toEqual([]);
+  expect(tellLater).not.toHaveBeenCalled();
 });

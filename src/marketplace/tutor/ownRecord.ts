@@ -1,4 +1,4 @@
-import { showToast } from '@/components/dialogs/showToast';
+import { tellLater } from '@/components/dialogs/tellLateFailure';
 import { t } from '@/i18n/Translations';
 import { ask, type Outcome } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
@@ -13,25 +13,29 @@ import { afterSaves, saveInTurn } from '../account/ownSaves';
 
 const NO_RECORD = -1;
 
+export type Tell = (text: string) => void;
+
 /**
- * Saves what was changed on a page that is perhaps closed by now, so a failure is told in a toast. Returns whether it is
- * saved.
+ * Saves what was changed on a page that is perhaps closed by now, so `tell` shows a failure once no layer hides it. A
+ * page that waits gives another one. Returns whether it is saved.
  */
-const save = async (change: ServerRequest<unknown>): Promise<boolean> => {
+const save = async (change: ServerRequest<unknown>, tell: Tell = tellLater): Promise<boolean> => {
+  const userId = AppStatusManager.getId();
   const saved = await saveInTurn(() => askRepeatable(change));
-  if (saved.kind !== 'done')
-    showToast(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(saved) }));
+  // A form that closes at a logout would tell the phone's next user.
+  if (saved.kind !== 'done' && userId !== null && AppStatusManager.getId() === userId)
+    tell(t('Tab4_Tutor.TutorProfileHistoryEditPage.notSaved', { reason: failureText(saved) }));
   return saved.kind === 'done';
 };
 
 const isEmpty = (changes: object): boolean => Object.keys(changes).length === 0;
 
-export const updateTutorInfo = async (changes: TutorChanges): Promise<boolean> =>
-  isEmpty(changes) || save(requests.updateTutorInfo(changes));
+export const updateTutorInfo = async (changes: TutorChanges, tell?: Tell): Promise<boolean> =>
+  isEmpty(changes) || save(requests.updateTutorInfo(changes), tell);
 
-export const updateAccountInfo = async (changes: AccountChanges): Promise<boolean> => {
+export const updateAccountInfo = async (changes: AccountChanges, tell?: Tell): Promise<boolean> => {
   if (isEmpty(changes)) return true;
-  const isSaved = await save(requests.updateAccountInfo(changes));
+  const isSaved = await save(requests.updateAccountInfo(changes), tell);
   if (isSaved && changes.Nickname) AppStatusManager.setNickName(changes.Nickname);
   if (isSaved && changes.Email) noteNewEmail(changes.Email);
   return isSaved;

@@ -1,4 +1,5 @@
 import { showToast } from '@/components/dialogs/showToast';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { CaseType } from '@/data/caseKinds';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -12,19 +13,22 @@ import { PostedCaseStatus } from '@/net/records';
 import { requests } from '@/net/requests';
 import { rowsOf } from '@/net/results';
 import { createListeners } from '@/platform/listeners';
+import { whileSameUser } from '@/session/whileSameUser';
 
 const deletions = createListeners();
 
 export const onRequestDeleted = deletions.subscribe;
 
-/** The page doesn't wait for the outcome: a toast tells of a failure, whatever page is in front by then. */
+/** The page closes without waiting for the outcome. */
 export const deleteRequest = async (CID: number): Promise<void> => {
-  const outcome = await askChecked(
-    requests.studentDeleteCase({ CID }),
-    requests.getCaseListStudent({ isFullList: true, CID: [CID] }),
-    (cases) => cases.every(({ Status }) => Status === PostedCaseStatus.deleted),
+  const outcome = await whileSameUser(
+    askChecked(
+      requests.studentDeleteCase({ CID }),
+      requests.getCaseListStudent({ isFullList: true, CID: [CID] }),
+      (cases) => cases.every(({ Status }) => Status === PostedCaseStatus.deleted),
+    ),
   );
-  if (outcome.kind !== 'done') return showToast(failureText(outcome));
+  if (outcome.kind !== 'done') return tellLateFailure(failureText(outcome));
   deletions.notify();
 };
 

@@ -9,6 +9,6 @@ export const TutorProfileHistoryEditPage = {
   editIntro: '編輯簡介',
   missingInput: '請輸入以下資料：',
   missingReading: '請閱讀以下資訊：',
-  notSaved: '未能儲存：{{reason}}',
+  notSaved: '導師資料未能儲存：{{reason}}',
   unsaveLeave: '內容尚未儲存，確定要離開嗎？',
 } as const;

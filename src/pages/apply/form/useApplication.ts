@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { tellLater } from '@/components/dialogs/tellLateFailure';
 import { useLoad } from '@/components/loading/useLoad';
 import { useDraft } from '@/components/page/useDraft';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
@@ -10,7 +11,7 @@ import { ask } from '@/net/ask';
 import { askRepeatable } from '@/net/askRepeatable';
 import type { CaseRecord, SelfIntroEntry, TutorField, TutorRecord } from '@/net/records';
 import { requests } from '@/net/requests';
-import { done, mapResult } from '@/net/results';
+import { done, mapResult, type Result } from '@/net/results';
 import { serverTime } from '@/platform/clock';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
@@ -107,10 +108,17 @@ export const useApplication = (record: CaseRecord) => {
       return {
         /** The comment is the one that the form has shown: the profile's may have been written to another student. */
         reply: { ...replyOf(latest), request: replyOf(application).request },
-        /** Leaves the profile's texts alone when the profile couldn't be read. */
-        saveToProfile() {
+        /**
+         * Leaves the profile's texts alone when the profile couldn't be read. A failure is told only if the application was
+         * `sent`: else the tutor sends both again.
+         */
+        saveToProfile(sent: Promise<Result<unknown>>) {
           askRepeatable(requests.updateTutorInfo({ LatestCaseApplyTime: serverTime() }));
-          if (tutor) updateTutorInfo(profileTexts(latest));
+          if (tutor)
+            updateTutorInfo(
+              profileTexts(latest),
+              async (text) => (await sent).kind === 'done' && tellLater(text),
+            );
         },
       };
     },

@@ -127,7 +127,7 @@ export const useSending = ({
         Subject_chosen: chosen.join(),
       });
       const sent = sendApplication(record.ID, reply, openChat, openChatMethod);
-      saveToProfile();
+      saveToProfile(sent);
       const outcome = await sent;
       // A tutor who has left the case meanwhile still learns of a failure, but is not led anywhere.
       if (outcome.kind !== 'done')

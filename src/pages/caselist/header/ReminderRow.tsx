@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { showToast } from '@/components/dialogs/showToast';
 import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
@@ -37,7 +36,7 @@ const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVaca
   };
   page.submit(save, {
     onFailure: (failure) => {
-      showToast(failureText(failure));
+      page.tellUnsaved(failureText(failure));
       return true;
     },
   });

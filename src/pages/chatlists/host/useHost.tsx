@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertsFull, type AlertsFullHandle } from '@/components/dialogs/AlertsFull';
-import { AlertsModal, type AlertsModalHandle } from '@/components/dialogs/AlertsModal';
-import type { AlertsModalOptions } from '@/components/dialogs/dialog';
+import { AlertsModal } from '@/components/dialogs/AlertsModal';
 import { errorDialog } from '@/components/dialogs/errorDialog';
 import { remembered } from '@/components/dialogs/remembered';
 import { useHardwareBack } from '@/components/page/useHardwareBack';
+import { usePage } from '@/components/page/usePage';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
 import { hostedPicture } from '@/net/hostedPicture';
@@ -26,11 +26,10 @@ export interface HostOptions {
 
 /** The dialogs and notices that every chatroom page can show. The page renders `layers` beside its room. */
 export const useHost = ({ notices, leave }: HostOptions) => {
-  const dialog = useRef<AlertsModalHandle>(null);
+  const { dialog, openDialog, tellUnsaved } = usePage();
   const fullScreen = useRef<AlertsFullHandle>(null);
   const guide = useRef<GuideHandle>(null);
   useHardwareBack(leave);
-  const openDialog = (options: AlertsModalOptions) => dialog.current?.openModal(options);
 
   return {
     layers: (
@@ -41,6 +40,7 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       </>
     ),
     openDialog,
+    tellUnsaved,
     closeDialog: () => dialog.current?.closeModal(),
     askForOpinion: () => askForOpinion(notices, openDialog),
     renewOpinionPrompt: () => renewOpinionPrompt(notices),

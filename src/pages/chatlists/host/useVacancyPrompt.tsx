@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { remembered } from '@/components/dialogs/remembered';
-import { showToast } from '@/components/dialogs/showToast';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -8,12 +7,13 @@ import { navigate } from '@/managers/navigation';
 import { saveVacancies, VACANCIES } from '@/marketplace/tutor/vacancies';
 import { failureText } from '@/net/failureText';
 import type { MatchCaseRecord } from '@/net/records';
+import { whileSameUser } from '@/session/whileSameUser';
 import type { Host } from './useHost';
 
 /** Cases created before this time never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
 
-const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => {
+const updateTeachingVacancy = async (host: Host, TeachingVacancy: number, event: string) => {
   const open = TeachingVacancy > 0;
   AnalyticsManager.logEvent(event, { open });
   if (open)
@@ -22,8 +22,8 @@ const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => 
       showReminder: true,
       name: 'TutorProfileTimeTableEditPage',
     });
-  const saved = await saveVacancies(TeachingVacancy);
-  if (saved.kind !== 'done') showToast(failureText(saved));
+  const saved = await whileSameUser(saveVacancies(TeachingVacancy));
+  if (saved.kind !== 'done') host.tellUnsaved(failureText(saved));
 };
 
 /** Asks a tutor who was matched, once for each case, whether there is room for more students. */
@@ -36,7 +36,7 @@ export const useVacancyPrompt = (host: Host, event: string) => {
       if (CreateTime < ASKED_SINCE || !(await prompt.isDue())) return;
       const answer = (vacancies: number) => {
         prompt.neverAgain();
-        updateTeachingVacancy(vacancies, event);
+        updateTeachingVacancy(host, vacancies, event);
       };
       host.openDialog({
         title: t('Tab3_Tutor.Chatroom.14days'),

@@ -16,6 +16,7 @@ import { done, mapResult, type Result } from '@/net/results';
 import { onForeground } from '@/platform/appState';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { noteNewEmail } from '@/session/newEmail';
+import { whileSameUser } from '@/session/whileSameUser';
 import { validateEmail } from '@/tools/emailPattern';
 import { loadOwnRecord, saveOwnRecord } from '../ownRecord';
 import { changesOf, checkIsEdit, formOf, type LoadedProfile, type ProfileForm } from './profileForm';
@@ -61,8 +62,11 @@ export const useProfileEditor = (page: PageHandle) => {
   /** Returns whether it is saved. The toast also shows if the user has left the page meanwhile. */
   const saveAndTell = async (loaded: LoadedProfile, success: TranslationKey): Promise<boolean> => {
     const { account, record: changes } = changesOf(formFor(loaded), loaded);
-    const saved = await saveInTurn(() => saveProfile({ ...account, Email: newAddress }, changes));
-    showToast(t(saved.kind === 'done' ? success : 'General.updateFail'));
+    const saved = await whileSameUser(
+      saveInTurn(() => saveProfile({ ...account, Email: newAddress }, changes)),
+    );
+    if (saved.kind === 'done') showToast(t(success));
+    else page.tellUnsaved(t('General.updateFail'));
     return saved.kind === 'done';
   };
   // The user may have opened the link in the activation mail.

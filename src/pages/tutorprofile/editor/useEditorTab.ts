@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { showToast } from '@/components/dialogs/showToast';
+import { tellLater } from '@/components/dialogs/tellLateFailure';
 import type { PageHandle } from '@/components/page/usePage';
-import { updateTutorInfo } from '@/marketplace/tutor/ownRecord';
+import { type Tell, updateTutorInfo } from '@/marketplace/tutor/ownRecord';
 import type { TutorProfile, TutorRecord } from '@/net/records';
 import type { Missing } from './missing';
 import { missingDialog } from './missingDialog';
@@ -38,7 +40,7 @@ interface TabRules {
   /** The fields to save: those that differ from what was sent last, even if something is missing. */
   findChanges: (record: TutorRecord, sent: TutorRecord) => TutorProfile;
   /** Saves what the tab changes outside the record. Returns whether it is saved. */
-  saveAccount?: () => Promise<boolean>;
+  saveAccount?: (tell?: Tell) => Promise<boolean>;
 }
 
 /**
@@ -63,12 +65,12 @@ export const useEditorTab = (
       return isFilled;
     },
     // One after the other: if both failed, the tutor would be told twice.
-    save: async () => (await saveAccount()) && saveRecord(record),
+    save: async () => (await saveAccount(showToast)) && saveRecord(record, showToast),
   }));
 
   const saveLatest = useEffectEvent(() => {
-    saveAccount();
-    saveRecord(record);
+    const isAccountSaved = saveAccount();
+    saveRecord(record, async (text) => (await isAccountSaved) && tellLater(text));
   });
   const [savings, setSavings] = useState(0);
   const editAndSave: Edit = (change) => {

@@ -88,9 +88,9 @@ const PersonalForm = ({ loadedAccount, ...props }: EditorFormProps & { loadedAcc
       };
     },
     findChanges: (record, sent) => changedFields(record, sent, PERSONAL_FIELDS),
-    saveAccount() {
+    saveAccount(tell) {
       if (hasBrokenEmail) showToast(t('Tab4_Tutor.PersonalFileView.emailNotSaved'));
-      return saveTexts(account);
+      return saveTexts(account, tell);
     },
   });
 
