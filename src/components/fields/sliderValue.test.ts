@@ -15,7 +15,7 @@ it.each([
 
 it.each([
   ['by its step', 175, price, [165, 185]],
-  ['by a twentieth of very many steps', 400, { minimumValue: 0, maximumValue: 815, step: 1 }, [359, 441]],
+  ['by a round part of very many steps', 400, { minimumValue: 0, maximumValue: 815, step: 1 }, [350, 450]],
   ['by a twentieth if it has no steps', 5, { minimumValue: 0, maximumValue: 10 }, [4.5, 5.5]],
   ['no further than to the end', 155, price, [155, 165]],
 ] as const)('a gesture moves the thumb %s', (_, value, range, moved) => {

@@ -14,16 +14,21 @@ export const snap = (position: number, { minimumValue, maximumValue, step }: Sli
   return Math.max(minimumValue, Math.min(value, maximumValue));
 };
 
-/** A screen reader moves a slider with more steps than this, or without steps, in `GESTURES` from end to end. */
+/** With more steps than this, a screen reader's gesture moves the thumb by about a twentieth of the range. */
 const MOST_STEPS = 200;
 const GESTURES = 20;
+/** It then moves by a multiple of so many steps: among $0, $41 and $82 nobody finds $100. */
+const ROUND = 50;
+
+const gestureOf = ({ minimumValue, maximumValue, step }: SliderRange): number => {
+  const length = maximumValue - minimumValue;
+  if (!step) return length / GESTURES;
+  return length <= MOST_STEPS * step ? step : Math.ceil(length / GESTURES / (ROUND * step)) * ROUND * step;
+};
 
 /** The value after a gesture of a screen reader, by which the thumb moves up (1) or down (-1). */
-export const adjusted = (value: number, direction: 1 | -1, range: SliderRange): number => {
-  const length = range.maximumValue - range.minimumValue;
-  const { step } = range;
-  return snap(value + direction * (step && length <= MOST_STEPS * step ? step : length / GESTURES), range);
-};
+export const adjusted = (value: number, direction: 1 | -1, range: SliderRange): number =>
+  snap(value + direction * gestureOf(range), range);
 
 /** The position of a value on the track, from 0 to 1. */
 export const fractionOf = (value: number, { minimumValue, maximumValue }: SliderRange): number =>

@@ -40,6 +40,8 @@ export const LessonsRow = ({ form, change }: RowProps) => (
 
 export const HoursRow = ({ page, form, change }: RowProps) => {
   const isHourly = isPricedByHour(form);
+  /** An instrument's lesson may count units of 45 minutes. */
+  const length = `${form.hourLesson * Number(form.salaryBase)}${t('Case.hour')}`;
   return (
     <FormRow>
       <LabelValueRow
@@ -51,10 +53,11 @@ export const HoursRow = ({ page, form, change }: RowProps) => {
             dialog={noteDialog('Case.suggest', 'Case.phrase0')}
           />
         }
-        value={`${form.hourLesson * Number(form.salaryBase)}${t('Case.hour')}`}
+        value={length}
       />
       <SliderRow
         aria-label={t('Case.classtime')}
+        aria-valuetext={length}
         minimumValue={isHourly && form.mode1 !== LessonPlace.online ? SUGGESTED_HOURS : 1}
         maximumValue={10}
         step={isHourly ? 0.5 : 1}

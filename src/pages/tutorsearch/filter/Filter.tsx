@@ -31,6 +31,7 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
   const [keywords, setKeywords] = useState('');
   const { price, sex, school } = filter;
   const change = (part: Partial<SearchFilter>) => setFilter({ ...filter, keywords, ...part });
+  const limit = price > 0 ? t('Filter.upTo', { price: `$${price}` }) : t('Filter.nolimit');
 
   const open = () => {
     log();
@@ -69,13 +70,10 @@ export const Filter = ({ filter, setFilter }: FilterProps) => {
       >
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.rows}>
           <LessonRows>
-            <LabelValueRow
-              label={t('Filter.eachhrfee')}
-              value={price > 0 ? t('Filter.upTo', { price: `$${price}` }) : t('Filter.nolimit')}
-              bold
-            />
+            <LabelValueRow label={t('Filter.eachhrfee')} value={limit} bold />
             <SliderRow
               aria-label={t('Filter.eachhrfee')}
+              aria-valuetext={limit}
               minimumValue={0}
               maximumValue={1000}
               step={10}
