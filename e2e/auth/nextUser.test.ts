@@ -61,6 +61,10 @@ test("a user's notifications leave the phone at a logout and at a login on anoth
   expect([await isCleared(first), await isCleared(second)]).toEqual([true, false]);
   await logOut(second);
   expect(await isCleared(second)).toBe(true);
+  const storage = journey.rememberedLogin('STUDENT', 1001);
+  journey.account('STUDENT', 1001).LoginToken = 'renewed on another phone';
+  const closedMeanwhile = await journey.open({ storage });
+  await expect.poll(() => isCleared(closedMeanwhile)).toBe(true);
 });
 
 test('a user who only looks at a link keeps the notifications of a saved login, until the server refuses it', async () => {

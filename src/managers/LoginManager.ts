@@ -228,6 +228,7 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
+    notifications.dismissAll();
     pushToken.addToken();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
