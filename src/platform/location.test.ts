@@ -5,6 +5,7 @@ const LIMIT = 15_000;
 vi.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: () =>
     new Promise((resolve) => setTimeout(resolve, 2 * LIMIT, { granted: true })),
+  enableNetworkProviderAsync: () => new Promise((resolve) => setTimeout(resolve, 2 * LIMIT)),
   getCurrentPositionAsync: () => new Promise(() => {}),
 }));
 
@@ -14,10 +15,10 @@ const { readPosition } = await vi.importActual<typeof import('./location')>('./l
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('a phone that can’t tell where it is gets the whole limit after the permission, and no more', async () => {
+it('a phone that can’t tell where it is gets the whole limit once the user has answered the system, and no more', async () => {
   const answered = vi.fn();
   readPosition(LIMIT).then(answered);
-  await vi.advanceTimersByTimeAsync(3 * LIMIT - 1);
+  await vi.advanceTimersByTimeAsync(5 * LIMIT - 1);
   expect(answered).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);
   expect(answered).toHaveBeenCalledWith({ isPermitted: true, position: undefined });

@@ -1,4 +1,8 @@
-import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import {
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
 
 export interface Position {
   latitude: number;
@@ -11,6 +15,13 @@ export interface PositionAnswer {
   position?: Position;
 }
 
+const findPosition = async (limit?: number) => {
+  // Android may ask the user here to switch the location on. The time until the answer doesn't count.
+  await enableNetworkProviderAsync();
+  const timeIsUp = new Promise<undefined>((resolve) => limit && setTimeout(resolve, limit, undefined));
+  return Promise.race([getCurrentPositionAsync(), timeIsUp]);
+};
+
 /**
  * Where the phone is. The first time, the system asks the user for permission. The limit, in milliseconds, counts from
  * the permission on.
@@ -18,7 +29,6 @@ export interface PositionAnswer {
 export const readPosition = async (limit?: number): Promise<PositionAnswer> => {
   const { granted } = await requestForegroundPermissionsAsync();
   if (!granted) return { isPermitted: false };
-  const timeIsUp = new Promise<undefined>((resolve) => limit && setTimeout(resolve, limit, undefined));
-  const position = await Promise.race([getCurrentPositionAsync(), timeIsUp]).catch(() => undefined);
+  const position = await findPosition(limit).catch(() => undefined);
   return { isPermitted: true, position: position?.coords };
 };
