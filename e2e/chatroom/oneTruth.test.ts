@@ -222,6 +222,19 @@ it.each([
   await answer(student, says);
 });
 
+it('who sends other terms just as the earlier ones are accepted reads that those stand', async () => {
+  const room = journey.scene.roomAt('talking', { CaseType: CaseType.olderFixedCharge });
+  room.student.proposes();
+  const student = await phoneIn(journey, 'STUDENT', room);
+  await tap(student, '確認補習', '確認');
+  const saving = journey.scene.next('case/updateMatchCase').hold();
+  await tap(student, '確定');
+  await saving.arrived;
+  room.tutor.accepts();
+  saving.release();
+  await answer(student, '雙方已確認較早前的補習安排');
+});
+
 it('who takes back a proposal that has just been accepted reads that it was', async () => {
   const room = journey.scene.roomAt('tutorProposed');
   const tutor = await phoneIn(journey, 'TUTOR', room);

@@ -23,7 +23,7 @@ import { lessonTimeText } from '../model/times';
 import { askStep, type Shows, storedRecord } from '../room/askStep';
 import { alreadyAgreed, confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
-import { noteOpened, openUpToDate, readRoom } from '../room/reading';
+import { noteOpened, openUpToDate, readRoom, refreshRecord } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
@@ -156,11 +156,18 @@ const confirmCase = async (
       : askStatus(room, CaseStatus.studentProposed, undefined, shows);
   };
   const onFailure = (failure: Failure): true => {
+    if (failure.kind === 'refused' && !takesTerms(room)) return true;
     const dialog = room.get().isShowConfirmCase && sheetsDialog ? sheetsDialog : room.dialog.current;
     dialog?.openModal(confirmFailed(failure));
     return true;
   };
-  const proposed = await room.submit(propose, { onFailure });
+  const proposeOrLook = async () => {
+    const outcome = await propose();
+    // The other side's acceptance of the earlier terms may have reached the server first.
+    if (outcome.kind === 'refused') await refreshRecord(room);
+    return outcome;
+  };
+  const proposed = await room.submit(proposeOrLook, { onFailure });
   if (!proposed) return;
   const caseDetail: Partial<MatchCaseRecord> = room.get().caseDetail ?? {};
   logEvents(
