@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
-import { accountOf, push, userOf } from '@local-server/world';
+import { accountOf } from '@local-server/world';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
@@ -432,9 +432,12 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(await pressOn('StudentLoginPage', '登入')).toEqual(['請輸入電話號碼或電郵地址', '請輸入密碼']);
     expect(await pressOn('ForgetPasswordPage', '確認')).toEqual(['電郵地址不正確']);
     await openPage('student', 'StudentChatRoomPage');
-    const message = { CID: 3006, SID: 1001, TID: 2001, SenderID: 2001, LastUpdate: Date.now() };
-    push(server.world, userOf(server.world, 1001), 'chatMessage', { ...message, Message: '星期一見' });
-    await expect.poll(() => said).toEqual(['Miss Wong: 星期一見']);
+    const { tutor } = server.scene.room(3006, 2001);
+    tutor.says('星期一見');
+    await expect.poll(() => said.splice(0)).toEqual(['Miss Wong: 星期一見']);
+    for (const connection of server.world.connections) connection.close();
+    tutor.says('請帶課本', '和筆記');
+    await expect.poll(() => said).toEqual(['Miss Wong: 請帶課本\n和筆記']);
   });
 
   it('lets a screen reader set a slider, and has it read the value', async () => {

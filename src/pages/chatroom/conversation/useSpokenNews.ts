@@ -1,8 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { t } from '@/i18n/Translations';
 import { announce } from '@/platform/announce';
-import { type ChatroomMessage, isFrom } from '../model/items';
+import { type ChatItem, type ChatroomMessage, isFrom } from '../model/items';
 import { useRoom } from '../room/Room';
+
+const wordsOf = ({ text, audio, image }: ChatItem): string =>
+  text || t(`Tab3_Tutor.MyClass.${audio ? 'voice' : image ? 'pic' : 'file'}`);
 
 /** Has a screen reader say what the other side writes while the room is open. */
 export const useSpokenNews = (messages: ChatroomMessage[], otherName: string): void => {
@@ -10,11 +13,11 @@ export const useSpokenNews = (messages: ChatroomMessage[], otherName: string): v
   const heard = useRef<number>(undefined);
   useEffect(() => {
     const received = messages.filter((item) => isFrom(item, isTutor ? ids.SID : ids.TID));
-    const isNew = heard.current !== undefined && received.length > heard.current;
+    // Several come at once after the line was down.
+    const count = received.length - (heard.current ?? received.length);
     heard.current = received.length;
-    const [newest] = received;
-    if (!isNew || !newest || !isInFront()) return;
-    const medium = newest.audio ? 'voice' : newest.image ? 'pic' : 'file';
-    announce(`${otherName}: ${newest.text || t(`Tab3_Tutor.MyClass.${medium}`)}`);
+    if (count <= 0 || !isInFront()) return;
+    const news = received.slice(0, count).reverse();
+    announce(`${otherName}: ${news.map(wordsOf).join('\n')}`);
   }, [messages, otherName, isTutor, ids, isInFront]);
 };
