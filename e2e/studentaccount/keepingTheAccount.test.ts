@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, doubleTap } from '../support/phone';
 import { answer, bringApp, drag, openRoute, row, tap, typeInRow } from '../support/steps';
-import { readToast } from '../support/toasts';
+import { readToast, takeToasts } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -148,6 +148,22 @@ test('what a student changed without a line is told as unsaved', async () => {
   await journey.waitForRoute(phone, 'StudentAccountSummary');
   await phone.clock.runFor(40_000);
   await readToast(phone, '較早前的操作未能完成：更新資料失敗');
+});
+
+test('no dialog hides that a password may have changed', async () => {
+  const phone = await openAccountTab();
+  await button(phone, '更改密碼').click();
+  await phone.getByLabel('現時密碼').fill('tevrin123');
+  for (const name of ['新密碼', '確認新密碼']) await phone.getByLabel(name, { exact: true }).fill('Abcdefg1');
+  await phone.clock.install();
+  journey.scene.next('account/changePwd').silence();
+  await button(phone, '更改').click();
+  await button(phone, '返回').click();
+  await button(phone, '登出').click();
+  await phone.clock.runFor(40_000);
+  expect(await takeToasts(phone)).toEqual([]);
+  await button(phone, '取消').click();
+  await readToast(phone, '未能確定密碼是否已更改');
 });
 
 test('codes bring their coupons, and a gift is redeemed by a whole swipe only, though each reply is lost', async () => {

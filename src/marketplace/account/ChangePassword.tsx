@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, type TextInputProps, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
+import { tellLater } from '@/components/dialogs/tellLateFailure';
 import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { BusyLayer } from '@/components/page/BusyLayer';
@@ -25,11 +26,11 @@ export interface ChangePasswordHandle {
   sendUpdateTutorInfoReqeust(): void;
 }
 
-/** Changes the password. A toast tells the result, even if the page has been closed meanwhile. */
+/** Changes the password. A toast tells the result, even if the page has been closed meanwhile: then no layer hides it. */
 const changePassword = async (oldPassword: string, newPassword: string): Promise<boolean> => {
   AnalyticsManager.logEvent('F_Tutor_Change_Pwd_Confirm');
   const outcome = await ask(requests.changePassword(oldPassword, newPassword));
-  showToast(t(changePasswordResult(outcome)));
+  tellLater(t(changePasswordResult(outcome)));
   return outcome.kind === 'done';
 };
 

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { showToast } from '@/components/dialogs/showToast';
 import { useAsk } from '@/components/page/useAsk';
+import { usePage } from '@/components/page/usePage';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { ownValues } from '@/session/ownValues';
 import { StorageKeys } from '@/session/storageKeys';
+import { whileSameUser } from '@/session/whileSameUser';
 
 /** Stores the grade as the level proposed for the next case, unless an earlier case has stored one. */
 const proposeForNextCase = async (grade: string) => {
@@ -20,6 +21,7 @@ const proposeForNextCase = async (grade: string) => {
  */
 export const useStudentLevel = (onSettled: () => void) => {
   const ask = useAsk();
+  const { tellUnsaved } = usePage();
   const isFocused = useIsFocused();
   const [isMissing, setIsMissing] = useState(false);
 
@@ -45,9 +47,9 @@ export const useStudentLevel = (onSettled: () => void) => {
   const updateStudentLevel = async (grade: string) => {
     setIsMissing(false);
     AppStatusManager.setStudentLevel(grade);
-    const outcome = await askRepeatable(requests.updateStudentInfo({ Year: [grade] }));
+    const outcome = await whileSameUser(askRepeatable(requests.updateStudentInfo({ Year: [grade] })));
     if (outcome.kind === 'done') await proposeForNextCase(grade);
-    else showToast(failureText(outcome));
+    else tellUnsaved(failureText(outcome));
     onSettled();
   };
 
