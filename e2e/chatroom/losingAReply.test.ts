@@ -166,5 +166,5 @@ it('whoever has left the room hears of a step that may have failed', async () =>
   await tap(student, '返回');
   await conversation(student).waitFor({ state: 'detached' });
   journey.cutLine();
-  await readToast(student, '未能確認剛才的操作是否完成');
+  await readToast(student, '未能確認較早前的操作是否完成');
 });
