@@ -5,7 +5,7 @@ import { enter, mark, openRoom, write } from '../chatroom/rooms';
 import { notification, startedBy } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { answer, dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
+import { dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -54,10 +54,11 @@ test("a user's notifications leave the phone at a logout and at a login on anoth
   const isCleared = (phone: Page) =>
     phone.evaluate(() => tevrin.calls.some(({ operation }) => operation === 'dismissAll'));
   const first = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
-  const second = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
   expect(await isCleared(first)).toBe(false);
-  await answer(first, '你的帳戶已在另一部裝置登入', '確認');
-  await journey.waitForRoute(first, 'StudentLoginPage');
+  const second = await openAs('STUDENT', 1001, { tab: 'StudentSubjectHome' });
+  await dialog(first)
+    .getByText(/你的帳戶已在另一部裝置登入/)
+    .waitFor();
   expect([await isCleared(first), await isCleared(second)]).toEqual([true, false]);
   await logOut(second);
   expect(await isCleared(second)).toBe(true);

@@ -5,6 +5,7 @@ import { DAY, SECOND } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { answer, dialog, tap } from '../support/steps';
+import { readToast } from '../support/toasts';
 import { bothPhones, composer, conversation, enter, openRoom, phoneIn, said, write } from './rooms';
 
 const journey = startJourneys();
@@ -222,7 +223,10 @@ it.each([
   await answer(student, says);
 });
 
-it('who sends other terms just as the earlier ones are accepted reads that those stand', async () => {
+it.each([
+  ['reads that those stand', false],
+  ['hears of the refusal also after leaving the room', true],
+])('who sends other terms just as the earlier ones are accepted %s', async (_what, leaves) => {
   const room = journey.scene.roomAt('talking', { CaseType: CaseType.olderFixedCharge });
   room.student.proposes();
   const student = await phoneIn(journey, 'STUDENT', room);
@@ -231,8 +235,10 @@ it('who sends other terms just as the earlier ones are accepted reads that those
   await tap(student, '確定');
   await saving.arrived;
   room.tutor.accepts();
+  if (leaves) await tap(student, '返回');
   saving.release();
-  await answer(student, '雙方已確認較早前的補習安排');
+  if (leaves) await readToast(student, '較早前的操作未能完成');
+  else await answer(student, '雙方已確認較早前的補習安排');
 });
 
 it('who takes back a proposal that has just been accepted reads that it was', async () => {

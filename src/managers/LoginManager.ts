@@ -228,7 +228,6 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
-    notifications.dismissAll();
     pushToken.addToken();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
@@ -343,7 +342,11 @@ export const LoginManager = {
     },
   ),
 
-  clearSavedLoginInfo: (): Promise<void> => AsyncStorageManager.saveLoginKey({}),
+  /** The phone's next user must not read the notifications either. */
+  clearSavedLoginInfo(): Promise<void> {
+    notifications.dismissAll();
+    return AsyncStorageManager.saveLoginKey({});
+  },
 
   initFreshchatUser: identifyUser,
 
@@ -355,7 +358,6 @@ export const LoginManager = {
     AppStatusManager.setIsLogin(false);
     AppStatusManager.setId(null);
     AppStatusManager.setNickName('');
-    notifications.dismissAll();
     forgetUser();
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();

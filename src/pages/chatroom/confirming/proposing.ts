@@ -23,7 +23,7 @@ import { lessonTimeText } from '../model/times';
 import { askStep, type Shows, storedRecord } from '../room/askStep';
 import { alreadyAgreed, confirmFailed, failsWith, proposalChanged } from '../room/dialogs';
 import { logEvents, type Room } from '../room/Room';
-import { noteOpened, openUpToDate, readRoom, refreshRecord } from '../room/reading';
+import { noteOpened, openUpToDate, readRoom, refreshInTime } from '../room/reading';
 import { roomText } from '../roomText';
 import { askStatus, markOpinionDue } from './askStatus';
 import { letterDataOf, openLetter } from './letterDialog';
@@ -164,7 +164,7 @@ const confirmCase = async (
   const proposeOrLook = async () => {
     const outcome = await propose();
     // The other side's acceptance of the earlier terms may have reached the server first.
-    if (outcome.kind === 'refused') await refreshRecord(room);
+    if (outcome.kind === 'refused') await refreshInTime(room);
     return outcome;
   };
   const proposed = await room.submit(proposeOrLook, { onFailure });

@@ -138,8 +138,12 @@ export const noteOpened = (room: Room): void => {
   room.set({ openedWith: { caseDetail, messages }, sentTerms: [] });
 };
 
-/** On a slow line a form or menu opens after this time with what the room knows. */
+/** On a slow line the user goes on after this time with what the room knows. */
 const LONGEST_WAIT = 2 * SECOND;
+
+/** Loads the record again for a user who waits. It ends in any case, also when the room has closed. */
+export const refreshInTime = (room: Room): Promise<unknown> =>
+  Promise.race([refreshRecord(room), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
 
 /**
  * Opens a form or menu with the record as the server has it now, since no push tells of changed terms or of a longer
@@ -151,7 +155,7 @@ export const openUpToDate = async (room: Room, open: (record: MatchCaseRecord) =
   room.reading.isAwaited = true;
   const hasOpenedOther = watchForLayers();
   const { closings } = room.get();
-  await Promise.race([refreshRecord(room), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+  await refreshInTime(room);
   room.reading.isAwaited = false;
   const { caseDetail } = room.get();
   if (!caseDetail || !room.isInFront() || hasOpenedOther() || room.get().closings > closings) return;
