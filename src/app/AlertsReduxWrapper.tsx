@@ -17,6 +17,7 @@ import { type SystemMessage, systemMessageIn } from './systemMessage';
 const endSession = (kind: SystemMessage['kind']): void => {
   WebSocketManager.getReduxStore().dispatch(StoreActions.resetReduxState());
   if (currentRoute() === 'StartPage') return;
+  // Some may have come since the dialog opened.
   notifications.dismissAll();
   WebSocketManager.disconnectWebSocket();
   if (kind === 'loginRefused' && AppStatusManager.isDeletionOpen()) deleteDraftsOf(AppStatusManager.getId());

@@ -10,7 +10,6 @@ import type { UnreadMsgEntry } from '@/net/records';
 import { requests } from '@/net/requests';
 import { mapResult, rowsOf } from '@/net/results';
 import { StoreActions, type StoreState } from '@/net/store';
-import { WebSocketManager } from '@/net/WebSocketManager';
 import { AppStatusManager } from '@/session/AppStatusManager';
 import { markRoomRead } from '../markRoomRead';
 import { arrangeRooms, ROOM_FIELDS, type Room } from './roomOrder';
@@ -52,8 +51,7 @@ export const useTutorRooms = () => {
   useOnReconnect(load.reload);
 
   const markRead = (room: Room) => {
-    if (WebSocketManager.getState() !== 'STATE_CONNECTED') return;
-    markRoomRead(room);
+    if (!markRoomRead(room)) return;
     lastUnread.current = withRoomRead(room, lastUnread.current);
     known.current = store.getState().message.unreadList;
     load.update((list) => ({ ...list, unread: withRoomRead(room, list.unread) }));
