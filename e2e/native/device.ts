@@ -237,6 +237,7 @@ export const createDevice = (
     hasProviders ? providerAnswers(events, { refusesTracking }) : undefined,
   );
   let restarts = 0;
+  const tracker = { onUnhandled: (_id: number, _reason: unknown): void => {} };
   const callables: Record<string, () => AppRegistry> = {};
   const globals: Record<string, unknown> = {
     ...clock.globals,
@@ -246,7 +247,12 @@ export const createDevice = (
     atob,
     btoa,
     // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.
-    HermesInternal: { hasPromise: () => true },
+    HermesInternal: {
+      hasPromise: () => true,
+      enablePromiseRejectionTracker(options: Pick<typeof tracker, 'onUnhandled'>) {
+        tracker.onUnhandled = options.onUnhandled;
+      },
+    },
     tevrinSettings: settings,
     nativeFabricUIManager: moduleWith(ui),
     nativeLoggingHook: (message: string, level: number) => {
@@ -300,6 +306,8 @@ export const createDevice = (
     /** Sends an event of a native module to the app. */
     emit: (module: string, event: string, details: object) =>
       (modules.expo[module] as Emitter).emit(event, details),
+    /** Tells the app of a promise that has failed and that nobody handles, as the phones' engine does. */
+    tellUnhandled: (reason: unknown) => tracker.onUnhandled(1, reason),
     /** The texts that the app has stored, by key. */
     stored,
     /** How often the app has asked to be restarted. */

@@ -27,6 +27,9 @@ export const providerAnswers = (
     logEvent: async (name: string, params: object) =>
       events.push(['Firebase', name, ...Object.values(params)].join(' ')),
   },
+  NativeRNFBTurboCrashlytics: {
+    recordErrorPromise: async ({ message }: Error) => events.push(`Crashlytics ${message}`),
+  },
   FBAppEventsLogger: { logEvent: (name: string) => events.push(`Facebook ${name}`) },
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
   FBAccessToken: {

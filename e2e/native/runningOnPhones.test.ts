@@ -126,6 +126,12 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(device.errors).toEqual([]);
   });
 
+  it('reports a promise that nobody handles', async () => {
+    await start(sampleProviders());
+    device.tellUnhandled('The list is missing');
+    await expect.poll(() => device.events).toContain('Crashlytics The list is missing');
+  });
+
   it('tells Facebook nothing of an iPhone’s user who refuses to be tracked, and still signs in with it', async () => {
     await start(sampleProviders(), { refusesTracking: true });
     const isRefused = platform === 'ios';

@@ -1,6 +1,6 @@
 import { setting } from '@/config/settings';
 import { crashService } from './crashService';
-import { onUncaughtError } from './uncaughtErrors';
+import { onUncaughtError, onUnhandledRejection } from './uncaughtErrors';
 
 const asError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)));
 
@@ -25,4 +25,5 @@ export const reportError = (thrown: unknown): void => {
 export const startCrashReports = (): void => {
   crashService.start();
   onUncaughtError(post);
+  onUnhandledRejection(reportError);
 };
