@@ -60,6 +60,8 @@ test("a user's notifications leave the phone at a logout and at a login on anoth
     .getByText(/你的帳戶已在另一部裝置登入/)
     .waitFor();
   expect([await isCleared(first), await isCleared(second)]).toEqual([true, false]);
+  const { pushTokens } = journey.server.world;
+  await expect.poll(() => pushTokens.map(({ SID }) => SID)).toEqual([1001, 1001, undefined]);
   await logOut(second);
   expect(await isCleared(second)).toBe(true);
   const storage = journey.rememberedLogin('STUDENT', 1001);

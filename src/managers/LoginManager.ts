@@ -228,7 +228,6 @@ const logInSavedUser = async (
     if (code === NO_CONNECTION) return onFail?.('NoConnection');
     WebSocketManager.disconnectWebSocket();
     await LoginManager.clearSavedLoginInfo();
-    pushToken.addToken();
     await onFail?.('RegisterLoginListenerNotSuccess');
   };
   LoginManager.registerLoginListener(tracked(openNextPage));
@@ -342,10 +341,13 @@ export const LoginManager = {
     },
   ),
 
-  /** The phone's next user must not read the notifications either. */
+  /** The phone's next user must not read the notifications either, nor get any that are still to come. */
   clearSavedLoginInfo(): Promise<void> {
     notifications.dismissAll();
-    return AsyncStorageManager.saveLoginKey({});
+    const cleared = AsyncStorageManager.saveLoginKey({});
+    // Not after an `await`: by then the next user may be logged in.
+    pushToken.addToken();
+    return cleared;
   },
 
   initFreshchatUser: identifyUser,
