@@ -24,7 +24,7 @@ const findPosition = async (limit?: number) => {
 
 /**
  * Where the phone is. The first time, the system asks the user for permission. The limit, in milliseconds, counts from
- * the permission on.
+ * the user's last answer to the system.
  */
 export const readPosition = async (limit?: number): Promise<PositionAnswer> => {
   const { granted } = await requestForegroundPermissionsAsync();
