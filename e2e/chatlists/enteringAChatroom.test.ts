@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
-import { DAY, MINUTE } from '@/tools/durations';
+import { DAY, MINUTE, SECOND } from '@/tools/durations';
 import { composer, enter, mark, openRoom, said, write } from '../chatroom/rooms';
 import { COUNTDOWNS_HELD, letCountdownsRun } from '../support/countdowns';
 import { startJourneys } from '../support/journey';
 import { button, CHAT_NOTICES_UNSEEN } from '../support/phone';
 import { dialog, select, tap } from '../support/steps';
+import { takeToasts } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -168,6 +169,38 @@ it('a matched tutor tells how many more students there is room for', async () =>
   await select(phone, '3');
   await journey.waitForRoute(phone, 'TutorProfileTimeTableEditPage');
   await expect.poll(() => sent('updateTutor')).toMatchObject([{ TeachingVacancy: 3, isOpenApply: true }]);
+});
+
+it('a tutor reads that the answer about new students was not saved once no dialog hides it', async () => {
+  const relay = await journey.openRelay();
+  const phone = await enter(journey, 'TUTOR', journey.scene.roomAt('matched'));
+  await button(phone, '暫不接受').waitFor();
+  await journey.untilAnswered(phone);
+  journey.scene.next('account/updateAccount').answer(-1);
+  relay.fallSilent();
+  await tap(phone, '暫不接受', '電話');
+  await dialog(phone).waitFor();
+  relay.speakAgain();
+  await journey.untilAnswered(phone);
+  expect(await takeToasts(phone)).toEqual([]);
+  await phone.keyboard.press('Escape');
+  await expect.poll(() => takeToasts(phone)).toEqual([expect.stringContaining('較早前的操作未能完成')]);
+});
+
+it("a tutor's tabs that are opened anew load the chats once", async () => {
+  journey.scene.roomAt('talking', { TID: 2005 });
+  const phone = await openAs('TUTOR', 2005, { tab: 'ChatHistory' });
+  const room = phone.getByText('雙方未確認補習');
+  await room.waitFor();
+  await journey.untilAnswered(phone);
+  const asked = journey.timesAsked('unreadMsg');
+  // The old tabs stay until the new ones have slid in, which takes for ever here.
+  await phone.clock.install();
+  await phone.clock.pauseAt(Date.now() + 3 * SECOND);
+  await phone.evaluate(() => tevrin.startOver('AfterLoginTutorMain', { screen: 'ChatHistory' }));
+  await expect.poll(() => room.count()).toBe(2);
+  await journey.untilAnswered(phone);
+  expect(journey.timesAsked('unreadMsg') - asked).toBe(1);
 });
 
 it('a student who puts the rating off is not asked again that day', async () => {

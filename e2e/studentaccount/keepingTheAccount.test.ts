@@ -1,7 +1,9 @@
 import { book } from '@local-server/model/ledger';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { SECOND } from '@/tools/durations';
 import { startJourneys } from '../support/journey';
+import { linkWith } from '../support/links';
 import { button, doubleTap } from '../support/phone';
 import { answer, bringApp, drag, openRoute, row, tap, typeInRow } from '../support/steps';
 import { readToast, takeToasts } from '../support/toasts';
@@ -150,11 +152,46 @@ test('what a student changed without a line is told as unsaved', async () => {
   await readToast(phone, '較早前的操作未能完成：更新資料失敗');
 });
 
-test('no dialog hides that a password may have changed', async () => {
+test('no dialog hides that a save has failed for which the student waits', async () => {
+  const relay = await journey.openRelay();
   const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  journey.scene.next('account/updateAccount').answer(-1);
+  relay.fallSilent();
+  await button(phone, '儲存').click();
+  await phone.evaluate((link) => tevrin.openLink(link), linkWith('type=courseDetail&code=MATH01'));
+  await button(phone, '繼續填寫').waitFor();
+  relay.speakAgain();
+  await journey.untilAnswered(phone);
+  expect(await takeToasts(phone)).toEqual([]);
+  await button(phone, '繼續填寫').click();
+  await expect.poll(() => takeToasts(phone)).toEqual(['更新資料失敗！']);
+});
+
+const fillInPasswords = async (phone: Page) => {
   await button(phone, '更改密碼').click();
   await phone.getByLabel('現時密碼').fill('tevrin123');
   for (const name of ['新密碼', '確認新密碼']) await phone.getByLabel(name, { exact: true }).fill('Abcdefg1');
+};
+
+test('the result of a second try to change the password replaces that of the first', async () => {
+  const phone = await openAccountTab();
+  await fillInPasswords(phone);
+  await phone.clock.install();
+  journey.scene.next('account/changePwd').actThenCut();
+  await button(phone, '更改').click();
+  await readToast(phone, '未能確定密碼是否已更改');
+  await journey.untilAnswered(phone);
+  // From here on, no toast ends by itself.
+  await phone.clock.pauseAt(Date.now() + 3 * SECOND);
+  await button(phone, '更改').click();
+  await readToast(phone, '現時密碼不正確');
+});
+
+test('no dialog hides that a password may have changed', async () => {
+  const phone = await openAccountTab();
+  await fillInPasswords(phone);
   await phone.clock.install();
   journey.scene.next('account/changePwd').silence();
   await button(phone, '更改').click();

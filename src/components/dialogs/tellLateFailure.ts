@@ -6,6 +6,7 @@ import { durationOf } from './Alerts';
 import { showToast } from './showToast';
 
 const inTurn = createQueue();
+let endTurn = () => {};
 
 /**
  * Shows a toast about a page that has been left. It waits until no layer is open, since it would be hidden below, and
@@ -17,8 +18,17 @@ export const tellLater = (text: string): Promise<void> => {
     await new Promise<void>(whenLayersClosed);
     if (AppStatusManager.getId() !== userId) return;
     showToast(text.replace(t('Kit.changeUnknown'), t('Kit.lateUnknown')));
-    await new Promise((resolve) => setTimeout(resolve, durationOf(text)));
+    await new Promise<void>((resolve) => {
+      endTurn = resolve;
+      setTimeout(resolve, durationOf(text));
+    });
   });
+};
+
+/** Shows what the user waits for on the page in front, even if the toast before has not been read to its end. */
+export const tellNow = (text: string): Promise<void> => {
+  endTurn();
+  return tellLater(text);
 };
 
 /** Tells the failure of a change whose page has been left. Without this the user would think that it was made. */

@@ -5,8 +5,6 @@ import type { Failure } from '@/net/failureText';
 import type { AlertsModalHandle } from '../dialogs/AlertsModal';
 import type { AlertsModalOptions } from '../dialogs/dialog';
 import { errorDialog } from '../dialogs/errorDialog';
-import { showToast } from '../dialogs/showToast';
-import { tellLateFailure } from '../dialogs/tellLateFailure';
 import { useSubmit } from './useSubmit';
 
 /**
@@ -19,7 +17,6 @@ export const usePage = (screenName?: string) => {
   useEffect(() => {
     if (screenName) AnalyticsManager.setCurrentScreen(screenName);
   }, [screenName]);
-  const isInFront = (): boolean => navigator?.isFocused() !== false;
   return {
     ...useSubmit(dialog),
     dialog,
@@ -27,9 +24,7 @@ export const usePage = (screenName?: string) => {
      * False while another page or tab covers this one. Ask it after an `await`, before you close or replace pages: the
      * user may be writing in the one in front.
      */
-    isInFront,
-    /** Tells in a toast why a save failed: at once, or if the user has gone on, once no layer hides it. */
-    tellUnsaved: (reason: string): void => void (isInFront() ? showToast : tellLateFailure)(reason),
+    isInFront: (): boolean => navigator?.isFocused() !== false,
     openDialog: (options: AlertsModalOptions): void => dialog.current?.openModal(options),
     showError: (problem: string | Failure, onClose?: () => void): void =>
       dialog.current?.openModal(errorDialog(problem, onClose)),

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, type TextInputProps, View } from 'react-native';
 import { showToast } from '@/components/dialogs/showToast';
-import { tellLater } from '@/components/dialogs/tellLateFailure';
+import { tellLater, tellNow } from '@/components/dialogs/tellLateFailure';
 import { TextField, type TextFieldHandle } from '@/components/fields/TextField';
 import { NATIVE_DRIVER } from '@/components/layers/useFade';
 import { BusyLayer } from '@/components/page/BusyLayer';
@@ -27,10 +27,14 @@ export interface ChangePasswordHandle {
 }
 
 /** Changes the password. A toast tells the result, even if the page has been closed meanwhile: then no layer hides it. */
-const changePassword = async (oldPassword: string, newPassword: string): Promise<boolean> => {
+const changePassword = async (
+  oldPassword: string,
+  newPassword: string,
+  page?: { isFocused: () => boolean },
+): Promise<boolean> => {
   AnalyticsManager.logEvent('F_Tutor_Change_Pwd_Confirm');
   const outcome = await ask(requests.changePassword(oldPassword, newPassword));
-  tellLater(t(changePasswordResult(outcome)));
+  (page?.isFocused() ? tellNow : tellLater)(t(changePasswordResult(outcome)));
   return outcome.kind === 'done';
 };
 
@@ -51,7 +55,7 @@ export const ChangePassword = ({ ref }: { ref: Ref<ChangePasswordHandle> }) => {
     async sendUpdateTutorInfoReqeust() {
       const error = newPasswordError(newPassword, confirmedNewPassword);
       if (error) return showToast(t(error));
-      const isChanged = await whileBusy(() => whileOpen(changePassword(oldPassword, newPassword)));
+      const isChanged = await whileBusy(() => whileOpen(changePassword(oldPassword, newPassword, page)));
       if (isChanged && page?.isFocused()) goBack();
     },
   }));

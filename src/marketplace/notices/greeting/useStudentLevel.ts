@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { useAsk } from '@/components/page/useAsk';
-import { usePage } from '@/components/page/usePage';
 import { askRepeatable } from '@/net/askRepeatable';
 import { failureText } from '@/net/failureText';
 import { requests } from '@/net/requests';
@@ -21,7 +21,6 @@ const proposeForNextCase = async (grade: string) => {
  */
 export const useStudentLevel = (onSettled: () => void) => {
   const ask = useAsk();
-  const { tellUnsaved } = usePage();
   const isFocused = useIsFocused();
   const [isMissing, setIsMissing] = useState(false);
 
@@ -49,7 +48,7 @@ export const useStudentLevel = (onSettled: () => void) => {
     AppStatusManager.setStudentLevel(grade);
     const outcome = await whileSameUser(askRepeatable(requests.updateStudentInfo({ Year: [grade] })));
     if (outcome.kind === 'done') await proposeForNextCase(grade);
-    else tellUnsaved(failureText(outcome));
+    else tellLateFailure(failureText(outcome));
     onSettled();
   };
 

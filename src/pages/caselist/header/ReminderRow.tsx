@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
@@ -36,7 +37,7 @@ const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVaca
   };
   page.submit(save, {
     onFailure: (failure) => {
-      page.tellUnsaved(failureText(failure));
+      tellLateFailure(failureText(failure));
       return true;
     },
   });

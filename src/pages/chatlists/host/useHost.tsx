@@ -26,7 +26,7 @@ export interface HostOptions {
 
 /** The dialogs and notices that every chatroom page can show. The page renders `layers` beside its room. */
 export const useHost = ({ notices, leave }: HostOptions) => {
-  const { dialog, openDialog, tellUnsaved } = usePage();
+  const { dialog, openDialog } = usePage();
   const fullScreen = useRef<AlertsFullHandle>(null);
   const guide = useRef<GuideHandle>(null);
   useHardwareBack(leave);
@@ -40,7 +40,6 @@ export const useHost = ({ notices, leave }: HostOptions) => {
       </>
     ),
     openDialog,
-    tellUnsaved,
     closeDialog: () => dialog.current?.closeModal(),
     askForOpinion: () => askForOpinion(notices, openDialog),
     renewOpinionPrompt: () => renewOpinionPrompt(notices),

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { remembered } from '@/components/dialogs/remembered';
+import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
@@ -13,7 +14,7 @@ import type { Host } from './useHost';
 /** Cases created before this time never ask. */
 const ASKED_SINCE = 1_614_009_600_000;
 
-const updateTeachingVacancy = async (host: Host, TeachingVacancy: number, event: string) => {
+const updateTeachingVacancy = async (TeachingVacancy: number, event: string) => {
   const open = TeachingVacancy > 0;
   AnalyticsManager.logEvent(event, { open });
   if (open)
@@ -23,7 +24,7 @@ const updateTeachingVacancy = async (host: Host, TeachingVacancy: number, event:
       name: 'TutorProfileTimeTableEditPage',
     });
   const saved = await whileSameUser(saveVacancies(TeachingVacancy));
-  if (saved.kind !== 'done') host.tellUnsaved(failureText(saved));
+  if (saved.kind !== 'done') tellLateFailure(failureText(saved));
 };
 
 /** Asks a tutor who was matched, once for each case, whether there is room for more students. */
@@ -36,7 +37,7 @@ export const useVacancyPrompt = (host: Host, event: string) => {
       if (CreateTime < ASKED_SINCE || !(await prompt.isDue())) return;
       const answer = (vacancies: number) => {
         prompt.neverAgain();
-        updateTeachingVacancy(host, vacancies, event);
+        updateTeachingVacancy(vacancies, event);
       };
       host.openDialog({
         title: t('Tab3_Tutor.Chatroom.14days'),

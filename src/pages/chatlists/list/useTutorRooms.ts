@@ -19,7 +19,7 @@ export const useTutorRooms = () => {
   const ask = useAsk();
   const store = useStore<StoreState>();
   const unreadList = useUnreadList();
-  /** The unread list that this hook last put into the store. Any other list there is news. */
+  /** The unread list that this hook last put into the store. Other content there is news. */
   const known = useRef(unreadList);
   const lastUnread = useRef<UnreadMsgEntry[]>([]);
 
@@ -45,7 +45,7 @@ export const useTutorRooms = () => {
 
   const reload = useEffectEvent(load.reload);
   useEffect(() => {
-    if (unreadList && unreadList !== known.current) reload();
+    if (unreadList && JSON.stringify(unreadList) !== JSON.stringify(known.current)) reload();
   }, [unreadList]);
   usePush('systemMessage', load.reload);
   useOnReconnect(load.reload);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showToast } from '@/components/dialogs/showToast';
+import { tellLateFailure, tellNow } from '@/components/dialogs/tellLateFailure';
 import { useLoad } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { type TranslationKey, t } from '@/i18n/Translations';
@@ -66,7 +67,7 @@ export const useProfileEditor = (page: PageHandle) => {
       saveInTurn(() => saveProfile({ ...account, Email: newAddress }, changes)),
     );
     if (saved.kind === 'done') showToast(t(success));
-    else page.tellUnsaved(t('General.updateFail'));
+    else (page.isInFront() ? tellNow : tellLateFailure)(t('General.updateFail'));
     return saved.kind === 'done';
   };
   // The user may have opened the link in the activation mail.
