@@ -351,11 +351,11 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       release() {}
     }
     class Speaker {
-      paused = true;
-      play = () => this.turn(false);
-      pause = () => this.turn(true);
-      turn(paused: boolean) {
-        this.paused = paused;
+      currentStatus = { timeControlStatus: 'paused' };
+      play = () => this.turn('playing');
+      pause = () => this.turn('paused');
+      turn(timeControlStatus: string) {
+        this.currentStatus = { timeControlStatus };
       }
       addListener(_event: string, listen: (status: object) => void) {
         queueMicrotask(() => listen({ isLoaded: true }));
