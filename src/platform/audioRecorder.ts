@@ -5,10 +5,7 @@ import { deviceOS } from './device';
 export interface Recording {
   /** How long it has recorded, without its pauses. */
   getSeconds(): number;
-  /**
-   * The system can pause the recording too, as during a call, and afterwards start it again, even if the user had
-   * paused it.
-   */
+  /** The system can pause the recording too, as during a call, and afterwards start it again. */
   isRunning(): boolean;
   pause(): void;
   resume(): void;
