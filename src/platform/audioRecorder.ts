@@ -51,8 +51,8 @@ export const microphone = {
   request: async (): Promise<boolean> => (await requestRecordingPermissionsAsync()).granted,
 
   async record(): Promise<Recording> {
-    await setAudioMode(true);
     try {
+      await setAudioMode(true);
       return await begin();
     } catch (error) {
       await setAudioMode(false);
