@@ -345,11 +345,14 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
       release() {}
     }
     class Speaker {
-      currentStatus = { timeControlStatus: 'paused' };
-      play = () => this.turn('playing');
-      pause = () => this.turn('paused');
-      turn(timeControlStatus: string) {
-        this.currentStatus = { timeControlStatus };
+      paused = true;
+      get currentStatus() {
+        return { playing: !this.paused, isBuffering: false };
+      }
+      play = () => this.turn(false);
+      pause = () => this.turn(true);
+      turn(paused: boolean) {
+        this.paused = paused;
       }
       addListener(_event: string, listen: (status: object) => void) {
         queueMicrotask(() => listen({ isLoaded: true }));

@@ -19,7 +19,7 @@ const createClip = () => {
       return isIPhone ? !meansToPlay : !isHeard();
     },
     get currentStatus() {
-      return { timeControlStatus: clip.paused ? 'paused' : 'playing', playbackState: isIPhone ? '' : state };
+      return { playing: isHeard(), isBuffering: state === 'buffering' };
     },
     play() {
       meansToPlay = true;

@@ -48,10 +48,11 @@ export const loadSound = async (address: string): Promise<Sound> => {
   let isReleased = false;
   /** The clip has ended, or the phone has paused it by itself, as when headphones are taken off or a call comes. */
   const isSilent = () => {
-    // On Android a clip that waits for data is paused too. `player.paused` and `player.isBuffering`, asked one after the
-    // other, could tell of two moments.
-    const { timeControlStatus, playbackState } = player.currentStatus;
-    return timeControlStatus === 'paused' && playbackState !== 'buffering';
+    if (deviceOS() === 'ios') return player.paused;
+    // Here a clip that waits for data is paused too. `player.paused` and `player.isBuffering`, asked one after the other,
+    // could tell of two moments.
+    const { playing, isBuffering } = player.currentStatus;
+    return !playing && !isBuffering;
   };
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
     hasEnded ||= didJustFinish;
