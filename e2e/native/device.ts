@@ -103,7 +103,6 @@ export class Place {
   validatePath() {}
   bytes = async () => new Uint8Array();
   copy = async (_to: Place): Promise<void> => {};
-  async write(_bytes: Uint8Array): Promise<void> {}
 }
 
 /** A search in an empty photo library. */

@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises';
 import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
@@ -296,30 +295,25 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   });
 
   it.runIf(platform === 'android')(
-    'copies a file by itself: none that is refused, and one without a length in full',
+    'copies a chosen file by itself, instead of the picker, but none that is refused',
     async () => {
       const log: string[] = [];
-      class Stream extends Place {
+      class Original extends Place {
         copy = async () => void log.push(`copied ${this.uri}`);
-        bytes = async () => new TextEncoder().encode('content');
-        async write(bytes: Uint8Array) {
-          await setTimeout();
-          log.push(`written ${new TextDecoder().decode(bytes)}`);
-        }
       }
       const getDocumentAsync = async ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) => {
         log.push(copyToCacheDirectory ? 'copied by the picker' : 'picked');
         return { assets: [{ uri: 'content://cloud/1', name: 'notes.v2.pdf' }] };
       };
       await start(undefined, {
-        answers: { FileSystem: { FileSystemFile: Stream }, ExpoDocumentPicker: { getDocumentAsync } },
+        answers: { FileSystem: { FileSystemFile: Original }, ExpoDocumentPicker: { getDocumentAsync } },
       });
       expect(await app().mediaPicker.pickFile(({ name }) => `no ${name}`)).toBe('no notes.v2.pdf');
       expect(await app().mediaPicker.pickFile(() => undefined)).toMatchObject({
         name: 'notes.v2.pdf',
         uri: expect.stringMatching(/^file:\/\/\/cache\/[-\w]+\.pdf$/),
       });
-      expect(log).toEqual(['picked', 'picked', 'copied content://cloud/1', 'written content']);
+      expect(log).toEqual(['picked', 'picked', 'copied content://cloud/1']);
     },
   );
 
@@ -358,6 +352,9 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     }
     class Speaker {
       paused = true;
+      get currentStatus() {
+        return { playing: !this.paused, isBuffering: false };
+      }
       play = () => this.turn(false);
       pause = () => this.turn(true);
       turn(paused: boolean) {

@@ -1,4 +1,5 @@
 import { setAudioModeAsync } from 'expo-audio';
+import { holdAnnouncements } from './announce';
 import { deviceOS } from './device';
 
 let allowsRecording = false;
@@ -10,5 +11,6 @@ let allowsRecording = false;
  */
 export const setAudioMode = async (records = allowsRecording): Promise<void> => {
   allowsRecording = records;
+  holdAnnouncements(records);
   if (deviceOS() === 'ios') await setAudioModeAsync({ playsInSilentMode: true, allowsRecording });
 };

@@ -1,18 +1,41 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 
-const phone = vi.hoisted(() => ({ comeBack: () => {} }));
+const phone = vi.hoisted(() => ({ os: 'android' }));
 
-/** A clip as the iPhone's audio library treats it. */
+/** A clip as the audio library of each system treats it. */
 const createClip = () => {
-  let isMarked = false;
+  const isIPhone = phone.os === 'ios';
+  const listeners: ((status: object) => void)[] = [];
+  const tell = (status = {}) => {
+    for (const listener of listeners) listener({ isLoaded: true, didJustFinish: false, ...status });
+  };
+  let meansToPlay = false;
+  let state = 'ready';
+  let startsAgain = false;
+  const isHeard = () => meansToPlay && state === 'ready';
   const clip = {
-    paused: true,
     duration: 5,
-    play: () => void Object.assign(clip, { paused: false }),
-    pause: () => void Object.assign(clip, { paused: true }),
+    get paused() {
+      return isIPhone ? !meansToPlay : !isHeard();
+    },
+    get currentStatus() {
+      return { playing: isHeard(), isBuffering: state === 'buffering' };
+    },
+    play() {
+      meansToPlay = true;
+    },
+    pause() {
+      meansToPlay = false;
+      // An iPhone starts it again nevertheless.
+      startsAgain &&= isIPhone;
+    },
+    async seekTo() {
+      state = 'ready';
+    },
     addListener(_event: string, listener: (status: object) => void) {
-      queueMicrotask(() => listener({ isLoaded: true }));
-      return { remove() {} };
+      listeners.push(listener);
+      queueMicrotask(tell);
+      return { remove: () => listeners.splice(listeners.indexOf(listener), 1) };
     },
     remove() {},
     /** Afterwards whatever is asked of the clip fails. */
@@ -24,72 +47,96 @@ const createClip = () => {
           },
         });
     },
-    /** The headphones are taken off, or the app leaves the front. */
-    interrupt() {
-      isMarked ||= !clip.paused;
-      clip.pause();
+  };
+  return {
+    clip,
+    isHeard,
+    /** The data ends, or comes. */
+    buffer(isEmpty: boolean) {
+      state = isEmpty ? 'buffering' : 'ready';
     },
-    comeBack() {
-      if (isMarked) clip.play();
-      isMarked = false;
-      phone.comeBack();
+    end() {
+      state = 'ended';
+      meansToPlay &&= !isIPhone;
+      tell({ didJustFinish: true });
+    },
+    /** A call comes, the headphones are taken off, or the app leaves the front. */
+    interrupt() {
+      startsAgain ||= isHeard();
+      meansToPlay = false;
+    },
+    /** The call ends, or the app comes back. */
+    goOn() {
+      meansToPlay ||= startsAgain;
+      startsAgain = false;
+      tell();
     },
   };
-  return clip;
 };
-let clip = createClip();
+let device = createClip();
 
-vi.mock('expo-audio', () => ({ createAudioPlayer: () => clip }));
+vi.mock('expo-audio', () => ({ createAudioPlayer: () => device.clip }));
 vi.mock('./audioMode', () => ({ setAudioMode: async () => {} }));
-vi.mock('./device', () => ({ deviceOS: () => 'ios' }));
-vi.mock('./appState', () => ({
-  onForeground(listener: () => void) {
-    phone.comeBack = listener;
-    return () => {};
-  },
-}));
+vi.mock('./device', () => ({ deviceOS: () => phone.os }));
 
 // Without ".ts" this would load `audioPlayer.web.ts`.
 const { loadSound } = await vi.importActual<typeof import('./audioPlayer')>('./audioPlayer.ts');
 
-beforeEach(() => {
-  clip = createClip();
-});
+describe.each(['android', 'ios'])('a clip on %s', (os) => {
+  beforeEach(() => {
+    phone.os = os;
+    device = createClip();
+  });
 
-it('a clip goes on when the user comes back to the app', async () => {
-  const sound = await loadSound('clip.mp4');
-  sound.play();
-  clip.interrupt();
-  clip.comeBack();
-  expect([sound.isPlaying(), clip.paused]).toEqual([true, false]);
-});
+  const start = async () => {
+    const sound = await loadSound('clip.mp4');
+    sound.play();
+    return sound;
+  };
 
-it.each([
-  ['when the user has paused it', true],
-  ['when it has been shown as paused', false],
-])('a clip that the missing headphones have paused stays silent %s', async (_name, isPausedByUser) => {
-  const sound = await loadSound('clip.mp4');
-  sound.play();
-  clip.interrupt();
-  if (isPausedByUser) sound.pause();
-  else expect(sound.isPlaying()).toBe(false);
-  clip.interrupt();
-  clip.comeBack();
-  expect([sound.isPlaying(), clip.paused]).toEqual([false, true]);
-});
+  it('goes on when the user comes back to the app', async () => {
+    const sound = await start();
+    device.interrupt();
+    device.goOn();
+    expect([sound.isPlaying(), device.isHeard()]).toEqual([true, true]);
+  });
 
-it('a clip is freed, and then does nothing any more', async () => {
-  const sound = await loadSound('clip.mp4');
-  sound.play();
-  sound.release();
-  expect(() => clip.paused).toThrow('released');
-  for (const use of [sound.play, sound.pause, sound.stop, sound.release]) use();
-  expect([sound.isPlaying(), sound.getPosition()]).toEqual([false, 0]);
-});
+  it.each([
+    ['when the user has paused it', true],
+    ['when it has been shown as paused', false],
+  ])('that the phone has paused stays silent %s', async (_name, isPausedByUser) => {
+    const sound = await start();
+    device.interrupt();
+    if (isPausedByUser) sound.pause();
+    else expect(sound.isPlaying()).toBe(false);
+    device.goOn();
+    expect([sound.isPlaying(), device.isHeard()]).toEqual([false, false]);
+  });
 
-it('a clip that is silent anyway is left alone, since pausing it would end a recording', async () => {
-  await loadSound('clip.mp4');
-  const pause = vi.spyOn(clip, 'pause');
-  clip.comeBack();
-  expect(pause).not.toHaveBeenCalled();
+  it('counts as playing while it waits for data', async () => {
+    const sound = await start();
+    device.buffer(true);
+    expect(sound.isPlaying()).toBe(true);
+    device.buffer(false);
+    expect([sound.isPlaying(), device.isHeard()]).toEqual([true, true]);
+  });
+
+  it('stays silent after its end when the user moves its slider, and can be played again', async () => {
+    const sound = await start();
+    device.end();
+    sound.seek(2);
+    expect([sound.isPlaying(), device.isHeard()]).toEqual([false, false]);
+    sound.play();
+    device.end();
+    sound.play();
+    expect([sound.isPlaying(), device.isHeard()]).toEqual([true, true]);
+  });
+
+  it('is freed, and then does nothing any more', async () => {
+    const sound = await start();
+    sound.release();
+    expect(() => device.clip.paused).toThrow('released');
+    for (const use of [sound.play, sound.pause, sound.stop, sound.release]) use();
+    expect([sound.isPlaying(), sound.getPosition()]).toEqual([false, 0]);
+  });
 });

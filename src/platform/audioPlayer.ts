@@ -1,5 +1,4 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
-import { onForeground } from './appState';
 import { setAudioMode } from './audioMode';
 import { deviceOS } from './device';
 
@@ -32,8 +31,8 @@ const whenLoaded = (player: AudioPlayer): Promise<void> =>
 
 export const loadSound = async (address: string): Promise<Sound> => {
   await setAudioMode();
-  // Else pausing a clip would cut off a recording that has just begun on an iPhone. On Android the user's music would
-  // stay silent until the clip is released.
+  // Without `keepAudioSessionActive`, pausing a clip on an iPhone would cut off a recording that has just begun. With it,
+  // the user's music on an Android phone would stay silent until the clip is released.
   const player = createAudioPlayer(address, { keepAudioSessionActive: deviceOS() === 'ios' });
   try {
     await whenLoaded(player);
@@ -43,24 +42,25 @@ export const loadSound = async (address: string): Promise<Sound> => {
     throw error;
   }
 
-  // `player.playing` is false while the player waits for data, so remember here what it was asked to do. When headphones
-  // are taken off, an iPhone pauses by itself; there `player.paused` is false while the player waits.
+  // `player.playing` is false while the player waits for data, so remember here what it was asked to do.
   let wasStarted = false;
-  const isSilent = () => deviceOS() === 'ios' && player.paused;
-  const isPlaying = () => {
-    wasStarted &&= !isSilent();
-    return wasStarted;
-  };
   let hasEnded = false;
   let isReleased = false;
+  /** The clip has ended, or the phone has paused it by itself, as when headphones are taken off or a call comes. */
+  const isSilent = () => {
+    if (deviceOS() === 'ios') return player.paused;
+    // Here a clip that waits for data is paused too. `player.paused` and `player.isBuffering`, asked one after the other,
+    // could tell of two moments.
+    const { playing, isBuffering } = player.currentStatus;
+    return !playing && !isBuffering;
+  };
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (!didJustFinish) return;
-    wasStarted = false;
-    hasEnded = true;
+    hasEnded ||= didJustFinish;
+    // After the end an Android phone would go on as soon as the user moves the slider. An iPhone starts the clips again
+    // that it has paused.
+    const playsUnasked = deviceOS() === 'ios' ? !wasStarted && !player.paused : didJustFinish;
+    if (playsUnasked) player.pause();
   });
-  // A clip that the phone has paused starts again by itself, even if the user has paused it meanwhile. Only such a clip is
-  // stopped: to pause any other would end a recording that goes on.
-  const stopWatching = onForeground(() => wasStarted || isSilent() || player.pause());
 
   const seek = (position: number) => {
     if (isReleased) return;
@@ -76,7 +76,11 @@ export const loadSound = async (address: string): Promise<Sound> => {
     address,
     duration: player.duration,
     getPosition: () => (isReleased ? 0 : player.currentTime),
-    isPlaying,
+    isPlaying() {
+      // Else an Android phone would start it again after the call.
+      if (wasStarted && isSilent()) pause();
+      return wasStarted;
+    },
     play() {
       if (isReleased) return;
       if (hasEnded) seek(0);
@@ -93,7 +97,6 @@ export const loadSound = async (address: string): Promise<Sound> => {
       if (isReleased) return;
       pause();
       isReleased = true;
-      stopWatching();
       player.remove();
       player.release();
     },

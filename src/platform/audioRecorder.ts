@@ -5,10 +5,7 @@ import { deviceOS } from './device';
 export interface Recording {
   /** How long it has recorded, without its pauses. */
   getSeconds(): number;
-  /**
-   * The system can pause the recording too, as during a call, and afterwards start it again, even if the user had
-   * paused it.
-   */
+  /** The system can pause the recording too, as during a call, and afterwards start it again. */
   isRunning(): boolean;
   pause(): void;
   resume(): void;
@@ -54,8 +51,8 @@ export const microphone = {
   request: async (): Promise<boolean> => (await requestRecordingPermissionsAsync()).granted,
 
   async record(): Promise<Recording> {
-    await setAudioMode(true);
     try {
+      await setAudioMode(true);
       return await begin();
     } catch (error) {
       await setAudioMode(false);

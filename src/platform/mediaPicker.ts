@@ -73,11 +73,8 @@ const isOf = (
 
 /** Copies a file of another app. The copy has a new name with the old ending. */
 const ownCopy = async ({ uri, name }: PickedFile): Promise<string> => {
-  const original = new File(uri);
   const copy = new File(Paths.cache, `${randomUUID()}.${await readExtension(name)}`);
-  await original.copy(copy);
-  // Some apps send their files as streams. These have no length, so `copy` takes them for empty.
-  if (copy.size === 0) await copy.write(await original.bytes());
+  await new File(uri).copy(copy);
   return copy.uri;
 };
 

@@ -50,7 +50,6 @@ export const createClipRecorder = ({ request, onRefused, onFailed, record, measu
   let state = READY;
   let recording: Recording | undefined;
   let poll: ReturnType<typeof setInterval> | undefined;
-  let isPausedByUser = false;
   /**
    * A new object for each start and each cancel. If it has changed after an `await`, the recording there is an old one
    * and is dropped.
@@ -77,18 +76,9 @@ export const createClipRecorder = ({ request, onRefused, onFailed, record, measu
     onFailed?.();
   };
 
-  /**
-   * Takes over what the microphone does, but if the user has paused the recording, it stays paused even if the system
-   * starts it again.
-   */
-  const follow = (running: Recording) => {
-    const isRunning = running.isRunning();
-    if (isPausedByUser && isRunning) succeeds(running.pause);
-    change({
-      seconds: running.getSeconds(),
-      phase: isRunning && !isPausedByUser ? 'recording' : 'paused',
-    });
-  };
+  /** Takes over what the microphone does: the system can pause it too, and start it again. */
+  const follow = (running: Recording) =>
+    change({ seconds: running.getSeconds(), phase: running.isRunning() ? 'recording' : 'paused' });
 
   /** Starts a recording when the microphone is free, unless it has been cancelled by then. */
   const recordFor = (mine: object) =>
@@ -121,7 +111,6 @@ export const createClipRecorder = ({ request, onRefused, onFailed, record, measu
         const started = await recordFor(mine);
         if (!started) return undefined;
         recording = started;
-        isPausedByUser = false;
         poll = setInterval(() => follow(started), POLL);
         change({ phase: 'recording' });
         return started;
@@ -132,14 +121,11 @@ export const createClipRecorder = ({ request, onRefused, onFailed, record, measu
     },
     pause() {
       if (state.phase !== 'recording') return;
-      isPausedByUser = succeeds(() => recording?.pause());
-      if (isPausedByUser) change({ phase: 'paused' });
+      if (succeeds(() => recording?.pause())) change({ phase: 'paused' });
     },
     resume() {
       if (state.phase !== 'paused') return;
-      if (!succeeds(() => recording?.resume())) return;
-      isPausedByUser = false;
-      change({ phase: 'recording' });
+      if (succeeds(() => recording?.resume())) change({ phase: 'recording' });
     },
     /** Returns the finished clip, or undefined if there is none. */
     async stop(): Promise<Clip | undefined> {
