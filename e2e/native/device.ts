@@ -139,6 +139,7 @@ const createModules = (
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     NativeMicrotasksCxx: moduleWith({ queueMicrotask: clock.microtask }),
+    NativePerformanceCxx: moduleWith({ now: () => performance.now() }),
     PlatformLocalStorage: moduleWith(store),
     RNKeychainManager: moduleWith(createKeychain(texts)),
     IntentAndroid: moduleWith({ getInitialURL: async () => null, ...own.IntentAndroid }),

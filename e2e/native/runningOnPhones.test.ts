@@ -2,8 +2,11 @@ import { createContext } from 'node:vm';
 import { type LocalServer, startLocalServer } from '@local-server/server';
 import { accountOf } from '@local-server/world';
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { CaseType } from '@/data/caseKinds';
 import { StorageKeys } from '@/session/storageKeys';
 import type { UserType } from '@/session/types';
+import { midnightOf } from '@/tools/dates';
+import { DAY } from '@/tools/durations';
 import { SAMPLE_HOST, sampleProviders } from '../../scripts/native/sampleRelease';
 import { openingsFor, visitors } from '../everyPage/openings';
 import { VISITORS } from '../everyPage/pages';
@@ -436,11 +439,12 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     expect(await pressOn('ForgetPasswordPage', '確認')).toEqual(['電郵地址不正確']);
     await openPage('student', 'StudentChatRoomPage');
     const { tutor } = server.scene.room(3006, 2001);
+    const heard = ['Miss Wong: 星期一見'];
     tutor.says('星期一見');
-    await expect.poll(() => said.splice(0)).toEqual(['Miss Wong: 星期一見']);
+    await expect.poll(() => said).toEqual(heard);
     for (const connection of server.world.connections) connection.close();
     tutor.says('請帶課本', '和筆記');
-    await expect.poll(() => said).toEqual(['Miss Wong: 請帶課本\n和筆記']);
+    await expect.poll(() => said).toEqual([...heard, 'Miss Wong: 請帶課本\n和筆記']);
   });
 
   it('lets a screen reader set a slider, and has it read the value', async () => {
@@ -450,6 +454,36 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
     device.adjust('decrement');
     await device.settle();
     expect(device.sliderValue()).toMatchObject({ text: '400' });
+  });
+
+  it('turns a time wheel only by a finger, and marks the number that it takes', async () => {
+    await start();
+    const room = server.scene.roomAt('talking', { CaseType: CaseType.shortTermCourse });
+    const LessonDateTime = [{ Time: midnightOf(Date.now() + 2 * DAY) }];
+    room.student.does('case/updateMatchCaseLessonTime', { LessonDateTime });
+    await app().enter('TUTOR', ACCOUNTS.TUTOR);
+    const { CID: caseId, SID: studentId, TID: tutorId } = room.ids;
+    const params = { caseId, studentId, tutorId, isSkipTnC: true };
+    app().open({ onRoot: { name: 'HistoryChatroom', params } });
+    for (const name of ['確認補習', '首堂時間12:00 am']) {
+      await expect.poll(device.controls).toContain(name);
+      device.press(name);
+    }
+    await expect.poll(device.marked).toBe('00');
+    for (const [events, offset, minute] of [
+      [[], 400, '00'],
+      [['ScrollBeginDrag'], 800, '20'],
+      [['ScrollEndDrag', 'MomentumScrollBegin'], 1200, '30'],
+      // When a finger stops a wheel that rolls, Android reports the end of the rolling after the new touch.
+      [['ScrollBeginDrag', 'MomentumScrollEnd'], 1600, '40'],
+      [['ScrollEndDrag'], 2000, '40'],
+    ] as const) {
+      for (const event of events) device.tell('RCTScrollView', `top${event}`);
+      device.tell('RCTScrollView', 'topScroll', { contentOffset: { x: 0, y: offset } });
+      await device.settle();
+      await expect.poll(device.marked, { message: `${offset}` }).toBe(minute);
+    }
+    await expect.poll(device.controls).toContain('首堂時間08:40 am');
   });
 
   it.runIf(platform === 'ios')(

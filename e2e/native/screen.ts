@@ -92,6 +92,12 @@ export const createScreen = () => {
     commands,
     /** What can be pressed now, as a screen reader names it. */
     controls: () => controls().map(nameOf),
+    /** The choice that is marked with a colour, or the last of several. */
+    marked: () =>
+      views()
+        .filter(({ props }) => props.role === 'radio' && props.backgroundColor)
+        .map(nameOf)
+        .at(-1),
     /** Moves the last slider, as a screen reader does. */
     adjust: (actionName: 'increment' | 'decrement') =>
       sendTo(slider(), 'topAccessibilityAction', { actionName }),

@@ -27,7 +27,7 @@ interface NumberWheelProps {
 
 /**
  * A wheel with two-digit numbers. It is turned by scrolling, or by a tap on a number. A phone's screen reader also
- * scrolls it as it reads the numbers, which turns nothing.
+ * scrolls it as it reads the numbers, which turns nothing: the colour stays with the chosen number.
  */
 export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: NumberWheelProps) => {
   const wheel = useRef<ScrollViewInstance>(null);
@@ -50,7 +50,6 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
 
   return (
     <View role="radiogroup" aria-label={label} style={styles.wheel}>
-      <View style={styles.middle} />
       {/* `pagingEnabled` makes the wheel stop at a number in browsers, `snapToInterval` on phones. */}
       <ScrollView
         ref={wheel}
@@ -69,7 +68,7 @@ export const NumberWheel = ({ label, first, last, value, onTurn, onSettle }: Num
             key={number}
             role="radio"
             aria-checked={number === value}
-            style={styles.row}
+            style={[styles.row, number === value && styles.chosen]}
             onPress={() => {
               onTurn(number);
               show(number);
@@ -98,12 +97,5 @@ export const WheelNumber = ({ value, isChosen }: { value: number; isChosen: bool
 const styles = StyleSheet.create({
   wheel: { height: (2 * MARGIN_ROWS.length + 1) * ROW },
   row: { height: ROW, justifyContent: 'center' },
-  middle: {
-    position: 'absolute',
-    top: MARGIN_ROWS.length * ROW,
-    width: '100%',
-    height: ROW,
-    borderRadius: Sizes.selectorRadius,
-    backgroundColor: Colors.Background1,
-  },
+  chosen: { borderRadius: Sizes.selectorRadius, backgroundColor: Colors.Background1 },
 });
