@@ -15,6 +15,7 @@ import { settingsFor } from '../support/phone';
 import { createDevice, type Device, EmptyQuery, Place } from './device';
 import type { Handles } from './entry';
 import { developmentProgram, PLATFORMS, releasedProgram } from './programs';
+import type { View } from './screen';
 
 const ACCOUNTS = {
   STUDENT: { email: 'student@tevrin.example', password: 'tevrin123' },
@@ -35,6 +36,12 @@ const drawn = (uri: string) => ({
   }),
   release() {},
 });
+
+/** A picture that an iPhone may not read, since it isn't a `NamedPicture`. Texts are read anyway. */
+const isMute = ({ kind, props }: View) =>
+  props.role === 'img' &&
+  kind !== 'RCTText' &&
+  (props.collapsable !== false || props.accessible === undefined);
 
 describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
   let program: ReturnType<typeof developmentProgram>;
@@ -95,7 +102,10 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
         const drawnBefore = device.drawnViews();
         app().open(opening);
         await device.settle();
-        const fault = device.errors[0] ?? (device.drawnViews() === drawnBefore && 'drew nothing');
+        const fault =
+          device.errors[0] ??
+          ((device.drawnViews() === drawnBefore && 'drew nothing') ||
+            (device.views().some(isMute) && 'shows a picture that isn’t a NamedPicture'));
         if (!fault) continue;
         faults.push(`${opening.name}: ${fault}`);
         await enter(role, !isGuest);

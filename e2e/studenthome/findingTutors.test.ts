@@ -41,7 +41,7 @@ describe('the home', () => {
     await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
     await phone.keyboard.press('Enter');
     await phone.getByRole('tooltip').getByText('依度輸入推薦碼').waitFor();
-    await phone.getByRole('img', { name: '有可用的優惠券' }).waitFor();
+    await button(phone, '有可用的優惠券').waitFor();
     await phone.keyboard.press('Escape');
     await button(phone.getByRole('dialog'), '確認').click();
     await journey.waitForRoute(phone, 'StartPage');

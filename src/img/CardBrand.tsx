@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { NamedPicture } from './NamedPicture';
 
 /** The accepted card brands, as the server names them. */
 export const CARD_BRANDS = ['Visa', 'MasterCard', 'American Express'];
@@ -45,9 +45,9 @@ const drawings: Record<string, ReactNode> = {
 /** The logo of a card's brand; nothing for another brand. */
 export const CardBrand = ({ brand, width = 42 }: { brand: string; width?: number }) =>
   CARD_BRANDS.includes(brand) ? (
-    <View accessible role="img" aria-label={brand}>
+    <NamedPicture aria-label={brand}>
       <Svg width={width} height={(width * 30) / 48} viewBox="0 0 48 30">
         {drawings[brand]}
       </Svg>
-    </View>
+    </NamedPicture>
   ) : null;

@@ -3,6 +3,7 @@ import { BRAND, Colors } from '@/config/Colors';
 import { Icon } from '@/img/Icon';
 import { type IconName, icons } from '@/img/icons';
 import { Logo } from '@/img/Logo';
+import { NamedPicture } from '@/img/NamedPicture';
 import { Section } from './Section';
 
 const names = Object.keys(icons) as IconName[];
@@ -14,9 +15,9 @@ export const IconSection = () => (
     </View>
     <View style={styles.icons}>
       {names.map((name) => (
-        <View key={name} role="img" aria-label={name} style={styles.icon}>
+        <NamedPicture key={name} aria-label={name} style={styles.icon}>
           <Icon name={name} size={32} />
-        </View>
+        </NamedPicture>
       ))}
     </View>
   </Section>

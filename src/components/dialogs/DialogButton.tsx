@@ -28,6 +28,7 @@ export const DialogButton = ({
 }: DialogButtonProps) => (
   <Buttons style={style ?? styles.area} disabled={disabled} onPress={onPress}>
     <Texts
+      key={word} // See `Text`.
       size={Sizes.T4}
       color={textColor}
       viewStyles={pillStyle ?? [styles.pill, styles[kind], disabled && styles.disabled]}

@@ -22,6 +22,7 @@ import {
 } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { NamedPicture } from '@/img/NamedPicture';
 
 export interface CarouselHandle {
   turnTo: (page: number, animated?: boolean) => void;
@@ -113,15 +114,14 @@ export const Carousel = ({
         {width > 0 && Children.map(pages, (child) => <View style={{ width }}>{child}</View>)}
       </ScrollView>
       {dots !== 'none' && pages.length > 1 && (
-        <View
-          role="img"
+        <NamedPicture
           aria-label={t('Kit.pageOf', { page: page + 1, count: pages.length })}
           style={[styles.dots, dots === 'over' && styles.over]}
         >
           {Children.map(pages, (_, place) => (
             <View style={[styles.dot, dotStyle, place === page && { backgroundColor: dotColor }]} />
           ))}
-        </View>
+        </NamedPicture>
       )}
     </View>
   );

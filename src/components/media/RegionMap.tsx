@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { lines } from '@/img/lines';
+import { NamedPicture } from '@/img/NamedPicture';
 import { isReachable } from '@/platform/connection';
 import { type MapRegion, mapPage } from '@/platform/mapService';
 import { WebPage } from '../page/WebPage';
@@ -21,9 +22,9 @@ export const RegionMap = ({ region }: { region: MapRegion }) => {
 
   if (isReached) return <WebPage url={url} style={styles.map} />;
   return (
-    <View role="img" aria-label={t('Modal.media.map')} style={styles.map}>
+    <NamedPicture aria-label={t('Modal.media.map')} style={styles.map}>
       <Marker />
-    </View>
+    </NamedPicture>
   );
 };
 

@@ -3,7 +3,12 @@ import { use, useEffect } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
 import { announce } from '@/platform/announce';
 
-/** The base of all texts in the app. It ignores the text size set on the phone. */
+/**
+ * The base of all texts in the app. It ignores the text size set on the phone.
+ *
+ * An iPhone's screen reader is cut off whenever a text changes in its place. So one that it never stops at, as in a
+ * button, gets a `key` that changes with it, which makes it a new text.
+ */
 export const Text = (props: TextProps) => {
   const Kind = props.role === 'alert' ? SpokenText : NativeText;
   return <Kind allowFontScaling={false} {...props} />;

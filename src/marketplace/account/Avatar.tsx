@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/Colors';
 import { PreLoadDataManager } from '@/data/PreLoadDataManager';
 import { t } from '@/i18n/Translations';
+import { NamedPicture } from '@/img/NamedPicture';
 import { Portrait } from '@/img/Portrait';
 import type { Id } from '@/net/envelope';
 import { FileUploadManager } from '@/net/FileUploadManager';
@@ -86,8 +87,7 @@ const OnlineDot = ({
   const days = PreLoadDataManager.getOnlineStatus(lastLogin);
   if (days === null || days > RECENT_DAYS) return null;
   return (
-    <View
-      role="img"
+    <NamedPicture
       aria-label={t(days === 0 ? 'Avatar.onlineToday' : 'Avatar.onlineThisWeek')}
       style={[
         styles.dot,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { NamedPicture } from '@/img/NamedPicture';
 import type { SomeCase } from './caseRules';
 import { subjectNames } from './caseTexts';
 
@@ -50,8 +51,7 @@ export const SubjectCircles = ({ data, size = USUAL_SIZE }: { data: SomeCase; si
     fontSize: size * (name.length > SHORT_NAME ? 0.19 : 0.26),
   });
   return (
-    <View
-      role="img"
+    <NamedPicture
       aria-label={names.join('、')}
       style={{ width: size * (1 + PEEK), alignItems: isPair ? 'flex-start' : 'center' }}
     >
@@ -61,7 +61,7 @@ export const SubjectCircles = ({ data, size = USUAL_SIZE }: { data: SomeCase; si
         </View>
       )}
       <SubjectCircle {...circle(first)} />
-    </View>
+    </NamedPicture>
   );
 };
 

@@ -70,7 +70,9 @@ const TimeLeft = ({ deadline }: { deadline: number }) => {
             {unit !== 'days' && <Text style={styles.word}>:</Text>}
             <View>
               <Text style={styles.unit}>{t(`Course.unit.${unit}`)}</Text>
-              <Text style={styles.counter}>{padLeadingZeros(count, 2)}</Text>
+              <Text key={count} style={styles.counter}>
+                {padLeadingZeros(count, 2)}
+              </Text>
             </View>
           </Fragment>
         ))}
@@ -92,7 +94,14 @@ const styles = StyleSheet.create({
   photo: { borderRadius: 10 },
   beside: { flex: 1, justifyContent: 'space-between' },
   pill: { height: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: Colors.SecondaryOrange },
-  countdown: { flexDirection: 'row', alignItems: 'flex-end', flexWrap: 'wrap', gap: 2 },
+  countdown: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    flexWrap: 'wrap',
+    gap: 2,
+    // A tap would be lost if the figure that was pressed is replaced before the release.
+    pointerEvents: 'none',
+  },
   counters: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
   word: { fontSize: Sizes.T9, lineHeight: 16, color: Colors.gray },
   unit: { fontSize: Sizes.T10, textAlign: 'center', color: Colors.gray },

@@ -5,6 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { ChatTag } from '@/marketplace/case/chat/ChatRow';
 import type { CaseRecord } from '@/net/records';
 import { serverTime } from '@/platform/clock';
@@ -13,7 +14,7 @@ import { remainDays } from './requestRules';
 const text = textsOf('Tab2_Student.StudentLessonHistoryPage');
 
 export const RedDot = ({ label }: { label: string }) => (
-  <View role="img" aria-label={label} style={styles.dot} />
+  <NamedPicture aria-label={label} style={styles.dot} />
 );
 
 export const DaysLeft = ({ request }: { request: CaseRecord }) => (

@@ -1,21 +1,18 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
+import { NamedPicture } from '@/img/NamedPicture';
 
 const SIZE = 25;
 
 /** The number of unread messages in a chatroom; hidden if there are none. */
 export const UnreadBadge = ({ count, style }: { count?: number; style?: StyleProp<ViewStyle> }) =>
   count ? (
-    <View
-      role="img"
-      aria-label={t('Tab3_Tutor.MyClass.unread', { value: count })}
-      style={[styles.badge, style]}
-    >
+    <NamedPicture aria-label={t('Tab3_Tutor.MyClass.unread', { value: count })} style={[styles.badge, style]}>
       <Text style={styles.count}>{count}</Text>
-    </View>
+    </NamedPicture>
   ) : null;
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { type TranslationKey, t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { tutorialPicture } from '@/net/hostedPicture';
 import { deviceOS } from '@/platform/device';
 import { ScreenDimensions } from '@/platform/screen';
@@ -111,11 +112,11 @@ const Bar = ({ page, onNext, onClose }: { page: number; onNext: () => void; onCl
         color={isLast ? Colors.transparent : GREY}
         onPress={onClose}
       />
-      <View role="img" aria-label={t('Kit.pageOf', { page, count: LAST })} style={styles.dots}>
+      <NamedPicture aria-label={t('Kit.pageOf', { page, count: LAST })} style={styles.dots}>
         {PAGES.map((number) => (
           <View key={number} style={[styles.dot, number === page && { backgroundColor: ink }]} />
         ))}
-      </View>
+      </NamedPicture>
       {isLast ? (
         <Word key="back" tx="General.back" color={ink} onPress={onClose} />
       ) : (

@@ -44,6 +44,7 @@ export const ResendLine = ({ phoneNo, onResent, whileBusy }: ResendLineProps) =>
   return (
     <Buttons style={styles.line} disabled={isWaiting} onPress={resend}>
       <ButtonsRow
+        key={remainingTime} // See `Text`.
         size={Sizes.T6}
         color={isWaiting ? Colors.RegularGray : Colors.Logo}
         textAlign="center"

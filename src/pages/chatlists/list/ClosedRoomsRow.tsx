@@ -5,6 +5,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { navigate } from '@/managers/navigation';
 
 export const ClosedRoomsRow = ({ hasUnseen }: { hasUnseen: boolean }) => (
@@ -17,7 +18,7 @@ export const ClosedRoomsRow = ({ hasUnseen }: { hasUnseen: boolean }) => (
     <View style={styles.turned}>
       <Icon name="icon_trianglearrow_gray" size={12} />
     </View>
-    {hasUnseen && <View role="img" aria-label={t('Tab3_Tutor.MyClass.unseen')} style={styles.dot} />}
+    {hasUnseen && <NamedPicture aria-label={t('Tab3_Tutor.MyClass.unseen')} style={styles.dot} />}
   </Buttons>
 );
 

@@ -6,6 +6,7 @@ import { Colors } from '@/config/Colors';
 import { AppConstants } from '@/data/AppConstants';
 import { isInternationalExam } from '@/data/feeTables';
 import { type TranslationKey, t } from '@/i18n/Translations';
+import { NamedPicture } from '@/img/NamedPicture';
 import { Avatar } from '@/marketplace/account/Avatar';
 import { isManualCase } from '@/marketplace/case/caseRules';
 import { ChatRow, type ChatRowProps, ChatTag } from '@/marketplace/case/chat/ChatRow';
@@ -90,7 +91,7 @@ export const Subjects = ({ room, news }: Pick<RoomRowProps, 'room' | 'news'>) =>
     <SubjectCircles data={room} size={61.2} />
     <UnreadBadge count={news?.count} style={styles.badge} />
     {!news?.count && room.isTutorSideLocked && (
-      <View role="img" aria-label={t('Tab3_Tutor.MyClass.locked')} style={styles.dot} />
+      <NamedPicture aria-label={t('Tab3_Tutor.MyClass.locked')} style={styles.dot} />
     )}
   </View>
 );

@@ -17,7 +17,7 @@ import { onSend, setRecord } from './sending';
 /** Grows with its text up to a few lines: an invisible copy of the text sets the height. */
 const Field = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
   <View style={styles.field}>
-    <Text aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
+    <Text key={text} aria-hidden style={[styles.fieldText, styles.unseen]}>{`${text}\u200b`}</Text>
     <TextField
       multiline
       placeholder={roomText('inputTextPlaceholder')}

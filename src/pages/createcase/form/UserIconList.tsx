@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sizes } from '@/components/Sizes';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/config/Colors';
+import { NamedPicture } from '@/img/NamedPicture';
 import { useNicknames } from '@/marketplace/account/useNicknames';
 import { FileUploadManager } from '@/net/FileUploadManager';
 import { now } from '@/platform/clock';
@@ -14,15 +15,14 @@ const OFFSET = 20;
 
 /** Initials on the colour of the name; an empty circle while the name is unknown. */
 const DefaultUserIcon = ({ name = '' }: { name?: string }) => (
-  <View
-    role="img"
+  <NamedPicture
     aria-label={name}
     style={[styles.circle, name !== '' && { backgroundColor: colorOfName(name) }]}
   >
     <Text style={[styles.initials, initialsOf(name).length > 1 && styles.twoInitials]}>
       {initialsOf(name)}
     </Text>
-  </View>
+  </NamedPicture>
 );
 
 /** Tutors' overlapping pictures, or their initials. If there are more than `max`, the last one shows their number. */

@@ -4,6 +4,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { CardNote } from '../CheckinParts';
 
 const text = textsOf('Tab1_Student.StudentDailyCheckinPage');
@@ -37,9 +38,8 @@ export const WeekCard = ({ daysDone = 0 }: { daysDone?: number }) => (
 );
 
 const Day = ({ name, amount, isTicked }: { name: string; amount: string; isTicked: boolean }) => (
-  <View
+  <NamedPicture
     accessible
-    role="img"
     aria-label={t(`Tab1_Tutor.SignInInfo.${isTicked ? 'checkedIn' : 'notCheckedIn'}`, { day: name })}
     style={styles.day}
   >
@@ -52,7 +52,7 @@ const Day = ({ name, amount, isTicked }: { name: string; amount: string; isTicke
       </ButtonsRow>
       {isTicked && <Icon name="icon_complete_checkin" size={26} />}
     </View>
-  </View>
+  </NamedPicture>
 );
 
 const styles = StyleSheet.create({

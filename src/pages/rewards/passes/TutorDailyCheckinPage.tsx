@@ -10,6 +10,7 @@ import { ButtonsRow } from '@/components/text/ButtonsRow';
 import { Colors } from '@/config/Colors';
 import { t, textsOf } from '@/i18n/Translations';
 import { Icon } from '@/img/Icon';
+import { NamedPicture } from '@/img/NamedPicture';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { goBack } from '@/managers/navigation';
 import { showCaseList } from '@/managers/targets';
@@ -77,12 +78,12 @@ const StreakCard = ({ coinInfo, onCheckin }: { coinInfo: CoinInfo; onCheckin: ()
           day: name,
         });
         return (
-          <View key={day} accessible role="img" aria-label={label} style={styles.slot}>
+          <NamedPicture key={day} accessible aria-label={label} style={styles.slot}>
             <Icon name={isLit ? 'icon_reward' : 'icon_reward_dim'} size={56} />
             <ButtonsRow size={Sizes.T6} color={Colors.DoveGray}>
               {name}
             </ButtonsRow>
-          </View>
+          </NamedPicture>
         );
       })}
     </View>

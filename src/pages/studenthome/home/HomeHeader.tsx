@@ -26,6 +26,7 @@ const openCheckIn = () => {
 
 export const HomeHeader = ({ hasValidCoupon, hint }: { hasValidCoupon: boolean; hint: ReferralHint }) => {
   const toggleHint = hint.isOpen ? hint.close : hint.open;
+  const hasNewCoupon = hasValidCoupon && !AppStatusManager.isAlreadyEnterCouponList();
   return (
     <View style={styles.bar}>
       <View style={styles.title}>
@@ -39,12 +40,12 @@ export const HomeHeader = ({ hasValidCoupon, hint }: { hasValidCoupon: boolean; 
         <View style={styles.underline} />
       </View>
       <Buttons
-        aria-label={t('Tab1_Student.StudentSubjectHomePage.coupons')}
+        aria-label={t(`Tab1_Student.StudentSubjectHomePage.${hasNewCoupon ? 'newCoupon' : 'coupons'}`)}
         style={styles.icon}
         onPress={hint.isShowTooltip ? toggleHint : openCoupons}
       >
         <Icon name="icon_coupon_swipe" size={28} />
-        {hasValidCoupon && !AppStatusManager.isAlreadyEnterCouponList() && <BouncingDot />}
+        {hasNewCoupon && <BouncingDot />}
       </Buttons>
       <Buttons
         aria-label={t('Tab1_Student.StudentSubjectHomePage.dailyCheckIn')}
@@ -60,13 +61,7 @@ export const HomeHeader = ({ hasValidCoupon, hint }: { hasValidCoupon: boolean; 
 
 const BouncingDot = () => {
   const offset = useBounce();
-  return (
-    <Animated.View
-      role="img"
-      aria-label={t('Tab1_Student.StudentSubjectHomePage.newCoupon')}
-      style={[styles.dot, { transform: [{ translateY: offset }] }]}
-    />
-  );
+  return <Animated.View style={[styles.dot, { transform: [{ translateY: offset }] }]} />;
 };
 
 /** A hint beside the coupon icon. It covers no buttons. */
