@@ -113,6 +113,15 @@ describe.each(['android', 'ios'])('a clip on %s', (os) => {
     expect([sound.isPlaying(), device.isHeard()]).toEqual([false, false]);
   });
 
+  it('that headphones have paused and started again is silenced by the app', async () => {
+    const sound = await start();
+    device.interrupt();
+    expect(sound.isPlaying()).toBe(false);
+    device.clip.play();
+    sound.pause();
+    expect(device.isHeard()).toBe(false);
+  });
+
   it('counts as playing while it waits for data', async () => {
     const sound = await start();
     device.buffer(true);

@@ -67,8 +67,9 @@ export const loadSound = async (address: string): Promise<Sound> => {
     hasEnded = false;
     player.seekTo(position, 0, 0).catch(() => {});
   };
+  /** On Android the headphones' own button may have started the clip again, so it is paused in any case. */
   const pause = () => {
-    if (!wasStarted) return;
+    if (isReleased) return;
     wasStarted = false;
     player.pause();
   };
