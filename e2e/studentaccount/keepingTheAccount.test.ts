@@ -189,6 +189,26 @@ test('the result of a second try to change the password replaces that of the fir
   await readToast(phone, '現時密碼不正確');
 });
 
+test('the result of a password leaves time to read that an earlier change has failed', async () => {
+  const relay = await journey.openRelay();
+  const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  await phone.clock.install();
+  journey.scene.next('account/updateAccount').answer(-1);
+  relay.fallSilent();
+  await button(phone, '返回').click();
+  await fillInPasswords(phone);
+  await phone.clock.pauseAt(Date.now() + 3 * SECOND);
+  await button(phone, '更改').click();
+  relay.speakAgain();
+  await readToast(phone, '較早前的操作未能完成：更新資料失敗');
+  await journey.untilAnswered(phone);
+  expect(await takeToasts(phone)).toEqual([]);
+  await phone.clock.runFor(5 * SECOND);
+  await readToast(phone, '已成功更改密碼');
+});
+
 test('no dialog hides that a password may have changed', async () => {
   const phone = await openAccountTab();
   await fillInPasswords(phone);
