@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { startJourneys } from '../support/journey';
 import { button, pullDown } from '../support/phone';
 import { tab } from '../support/steps';
+import { takeToasts } from '../support/toasts';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -124,6 +125,9 @@ describe('a tutor', () => {
     await phone.getByText('聖誕假期照常配對').waitFor();
     await button(phone, '關閉').click();
 
+    journey.scene.next('account/updateAccount').answer(-1);
+    await button(phone, '不接收').click();
+    await expect.poll(() => takeToasts(phone)).toEqual([expect.stringMatching(/^系統發生錯誤/)]);
     await journey.takeLineDown(phone);
     journey.allowLines();
     await button(phone, '不接收').click();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellLateFailure } from '@/components/dialogs/tellLateFailure';
+import { tellLateFailure, tellNow } from '@/components/dialogs/tellLateFailure';
 import type { Load } from '@/components/loading/useLoad';
 import type { PageHandle } from '@/components/page/usePage';
 import { ModalBottomSelector, type ModalBottomSelectorHandle } from '@/components/sheets/ModalBottomSelector';
@@ -37,7 +37,7 @@ const updateTeachingVacancy = ({ page, profile }: ReminderRowProps, TeachingVaca
   };
   page.submit(save, {
     onFailure: (failure) => {
-      tellLateFailure(failureText(failure));
+      (page.isInFront() ? tellNow : tellLateFailure)(failureText(failure));
       return true;
     },
   });
