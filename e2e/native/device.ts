@@ -249,9 +249,7 @@ export const createDevice = (
     // Tells React Native to use the engine's promises, as on a phone. So a rejection that nobody handles is noticed.
     HermesInternal: {
       hasPromise: () => true,
-      enablePromiseRejectionTracker(options: Pick<typeof tracker, 'onUnhandled'>) {
-        tracker.onUnhandled = options.onUnhandled;
-      },
+      enablePromiseRejectionTracker: (options: object) => Object.assign(tracker, options),
     },
     tevrinSettings: settings,
     nativeFabricUIManager: moduleWith(ui),

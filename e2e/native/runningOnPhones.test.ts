@@ -103,9 +103,9 @@ describe.each(PLATFORMS)('the program of an %s phone', (platform) => {
         app().open(opening);
         await device.settle();
         const fault =
-          device.errors[0] ??
-          ((device.drawnViews() === drawnBefore && 'drew nothing') ||
-            (device.views().some(isMute) && 'shows a picture that isn’t a NamedPicture'));
+          device.errors[0] ||
+          (device.drawnViews() === drawnBefore && 'drew nothing') ||
+          (device.views().some(isMute) && 'shows a picture that isn’t a NamedPicture');
         if (!fault) continue;
         faults.push(`${opening.name}: ${fault}`);
         await enter(role, !isGuest);

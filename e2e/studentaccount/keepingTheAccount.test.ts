@@ -18,6 +18,14 @@ const openAccountTab = async () => {
   return phone;
 };
 
+/** Types another nickname into the profile, which stays open. */
+const typeNickname = async () => {
+  const phone = await openAccountTab();
+  await button(phone, '編輯個人資料').click();
+  await typeInRow(phone, '暱稱', '阿晴');
+  return phone;
+};
+
 const dragRight = (control: Locator, distance: number) => drag(control, () => [10, 10 + distance]);
 
 test('a student edits the profile, loses no area that the page does not show, and searches for the new grade', async () => {
@@ -107,9 +115,7 @@ test('a student withdraws from what is not on hold, and finds it in the history 
 });
 
 test('what a student changed is saved on leaving, though the line breaks, and is there at the next visit', async () => {
-  const phone = await openAccountTab();
-  await button(phone, '編輯個人資料').click();
-  await typeInRow(phone, '暱稱', '阿晴');
+  const phone = await typeNickname();
   const account = journey.account('STUDENT', STUDENT);
   // Meanwhile, on the family's other phone.
   account.profile.Sex = 'F';
@@ -141,9 +147,7 @@ test('a new address is saved by the button only, if nothing else has changed', a
 });
 
 test('what a student changed without a line is told as unsaved', async () => {
-  const phone = await openAccountTab();
-  await button(phone, '編輯個人資料').click();
-  await typeInRow(phone, '暱稱', '阿晴');
+  const phone = await typeNickname();
   await phone.clock.install();
   await journey.takeLineDown(phone);
   await button(phone, '返回').click();
@@ -154,9 +158,7 @@ test('what a student changed without a line is told as unsaved', async () => {
 
 test('no dialog hides that a save has failed for which the student waits', async () => {
   const relay = await journey.openRelay();
-  const phone = await openAccountTab();
-  await button(phone, '編輯個人資料').click();
-  await typeInRow(phone, '暱稱', '阿晴');
+  const phone = await typeNickname();
   journey.scene.next('account/updateAccount').answer(-1);
   relay.fallSilent();
   await button(phone, '儲存').click();
@@ -191,9 +193,7 @@ test('the result of a second try to change the password replaces that of the fir
 
 test('the result of a password leaves time to read that an earlier change has failed', async () => {
   const relay = await journey.openRelay();
-  const phone = await openAccountTab();
-  await button(phone, '編輯個人資料').click();
-  await typeInRow(phone, '暱稱', '阿晴');
+  const phone = await typeNickname();
   await phone.clock.install();
   journey.scene.next('account/updateAccount').answer(-1);
   relay.fallSilent();
