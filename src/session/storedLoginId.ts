@@ -11,7 +11,7 @@ export const storedLoginId = {
   read: (): Promise<string | null> => keyValueStore.get(key()),
   save(loginId: string): Promise<void> {
     saves.notify(loginId);
-    return keyValueStore.set(key(), loginId).catch(() => {});
+    return keyValueStore.set(key(), loginId);
   },
   onSave: saves.subscribe,
 };
