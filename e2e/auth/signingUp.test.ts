@@ -286,7 +286,8 @@ describe('a returning user', () => {
     await logIn(phone, 'tutor@tevrin.example', 'wrong');
     await phone.getByText('登入名稱或密碼不正確').waitFor();
     expect(await phone.getByLabel('密碼', { exact: true }).inputValue()).toBe('');
-    await logIn(phone, ' +852 6200 0001 ', 'tevrin123');
+    // An iPhone's contacts put invisible marks around a number.
+    await logIn(phone, ' \u202d+852 6200 0001\u202c ', 'tevrin123');
     await journey.waitForRoute(phone, 'CaseList');
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');

@@ -57,7 +57,8 @@ export const LoginPage = () => {
     AnalyticsManager.logEvent(`${roleLetter()}_newlogin`);
     setPassword('');
     const name = loginId.replace(/\s/g, '');
-    const phoneNo = /^[0-9+-]+$/.test(name) ? localNumber(name) : undefined;
+    // A number copied from an iPhone's contacts has invisible marks (`Cf`) around it.
+    const phoneNo = /^[0-9+\-\p{Cf}]+$/u.test(name) ? localNumber(name) : undefined;
     login.logIn(() => LoginManager.normalLogin(phoneNo || name, password));
   };
   const follow = (event: string, route: 'StartPage' | 'LoginOrRegisterPage' | 'ForgetPasswordPage') => () => {
