@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UserType } from '@/session/types';
 import { enter, mark, openRoom, write } from '../chatroom/rooms';
-import { notification, startedBy } from '../links/steps';
+import { follow, notification, startedBy } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
-import { dialog, holdDrawing, holdGoogle, pickFile, pickPhoto, tab, tap } from '../support/steps';
+import { dialog, holdDrawing, holdGoogle, openRoute, pickFile, pickPhoto, tab, tap } from '../support/steps';
 
 const journey = startJourneys();
 const { openAs, sent } = journey;
@@ -117,6 +117,24 @@ test('what a tutor has begun outside the app is not done for the next one, and a
   await button(phone, '重新傳送').click();
   await expect.poll(() => room.record().messages.at(-1)?.Image).toBeDefined();
 });
+
+test.each(['', '?os=ios'])(
+  'the next tutor finds no chat of the last one, who has changed phones: %s',
+  async (path) => {
+    const room = journey.scene.roomAt('talking');
+    const { TID } = room.ids;
+    const phone = await openAs('TUTOR', TID, { path, tab: 'ChatHistory' });
+    await openRoom(phone, 'TUTOR', room);
+    await follow(phone, notification('NoSuchPage'));
+    await journey.waitForRoute(phone, HOME.TUTOR);
+    await openRoute(phone, 'StartPage');
+    await openAs('TUTOR', TID);
+    await tap(dialog(phone), '確認');
+    await logIn(phone, 'TUTOR', 2005);
+    await tab(phone, '對話').click();
+    await journey.waitForRoute(phone, 'ChatHistory');
+  },
+);
 
 test('a blocked tutor who leaves the app on an iPhone still gets notifications', async () => {
   const { pushTokens } = journey.server.world;

@@ -11,7 +11,8 @@ import { Colors } from '@/config/Colors';
 import { t } from '@/i18n/Translations';
 import { AnalyticsManager } from '@/managers/AnalyticsManager';
 import { LoginManager } from '@/managers/LoginManager';
-import { navigate } from '@/managers/navigation';
+import { closePagesBelow, navigate } from '@/managers/navigation';
+import { AppStatusManager } from '@/session/AppStatusManager';
 import { isTutor, roleLetter, roleName } from '@/session/role';
 import { storedLoginId } from '@/session/storedLoginId';
 import { localNumber } from '@/tools/localNumber';
@@ -45,6 +46,8 @@ export const LoginPage = () => {
 
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(`S_${roleName()}_Login`);
+    // The next user must not find the last one's pages. A guest returns to the page that asked for the login.
+    if (AppStatusManager.getId() !== null) closePagesBelow('StartPage');
     leaveSession();
   }, []);
   useHardwareBack(() => navigate('StartPage'));
