@@ -13,10 +13,8 @@ const keep = async (key: string, text: string | null, stored: Promise<void>): Pr
   }
 };
 
-const latest = (key: string, stored: string | null): string | null => {
-  const text = refused.get(key);
-  return text === undefined ? stored : text;
-};
+const latest = (key: string, stored: string | null): string | null =>
+  refused.has(key) ? (refused.get(key) ?? null) : stored;
 
 /** Stores texts by key. They are still there after a restart, unless the phone's storage is full. */
 export const keyValueStore = {

@@ -46,7 +46,7 @@ export const LoginPage = () => {
 
   useEffect(() => {
     AnalyticsManager.setCurrentScreen(`S_${roleName()}_Login`);
-    // The next user must not find the last one's pages. A guest returns to the page that asked for the login.
+    // The next user must not find the last one's pages. A guest's can stay.
     if (AppStatusManager.getId() !== null) closePagesBelow('StartPage');
     leaveSession();
   }, []);
@@ -60,7 +60,7 @@ export const LoginPage = () => {
     AnalyticsManager.logEvent(`${roleLetter()}_newlogin`);
     setPassword('');
     const name = loginId.replace(/\s/g, '');
-    // A number copied from an iPhone's contacts has invisible marks (`Cf`) around it.
+    // A number copied from an iPhone's contacts has invisible marks around it, which Unicode calls `Cf`.
     const phoneNo = /^[0-9+\-\p{Cf}]+$/u.test(name) ? localNumber(name) : undefined;
     login.logIn(() => LoginManager.normalLogin(phoneNo || name, password));
   };
