@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { openRoom, said, write } from '../chatroom/rooms';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
 import { answer, dialog, routeOf, tab, tap } from '../support/steps';
@@ -116,23 +115,6 @@ describe('the start of the app', () => {
     await phone.getByText('新年快樂').waitFor();
     expect(fetched).toHaveLength(4);
   });
-});
-
-it.each(['', '?os=ios'])('a phone that can store nothing still lets its user in: %s', async (path) => {
-  const script = `Storage.prototype.setItem = Storage.prototype.removeItem = () => {
-    throw new Error('The storage is full');
-  }`;
-  const phone = await journey.open({ path, storage: { USER_LAST_SEEN_PAGE: 'CaseList' }, script });
-  await tap(phone, '我是導師');
-  await phone.getByLabel('電話號碼或電郵地址').fill(journey.account('TUTOR', 2001).Email);
-  await phone.getByLabel('密碼', { exact: true }).fill('tevrin123');
-  await tap(phone, '登入');
-  await journey.waitForRoute(phone, 'CaseList');
-  // On the next line the app logs in with what it has kept.
-  journey.cutLine();
-  await openRoom(phone, 'TUTOR', journey.scene.roomAt('talking'));
-  await write(phone, '明天見');
-  await said(phone, '明天見').waitFor();
 });
 
 it('a phone that starts without a network asks for another try, and needs no password', async () => {

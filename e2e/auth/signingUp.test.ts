@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { t } from '@/i18n/Translations';
 import type { UserType } from '@/session/types';
+import { openRoom, said, write } from '../chatroom/rooms';
 import { follow, notification, startedBy } from '../links/steps';
 import { startJourneys } from '../support/journey';
 import { button } from '../support/phone';
@@ -292,6 +293,20 @@ describe('a returning user', () => {
     await phone.reload();
     await journey.waitForRoute(phone, 'CaseList');
     expect(timesAsked('login')).toBe(2);
+  });
+
+  it.each(['', '?os=ios'])('gets in on a phone that can store nothing: %s', async (path) => {
+    const script = `Storage.prototype.setItem = Storage.prototype.removeItem = () => {
+      throw new Error('The storage is full');
+    }`;
+    const phone = await openLogin('TUTOR', { path, storage: { USER_LAST_SEEN_PAGE: 'CaseList' }, script });
+    await logIn(phone, 'tutor@tevrin.example', 'tevrin123');
+    await journey.waitForRoute(phone, 'CaseList');
+    // On the next line the app logs in with what it has kept.
+    journey.cutLine();
+    await openRoom(phone, 'TUTOR', journey.scene.roomAt('talking'));
+    await write(phone, '明天見');
+    await said(phone, '明天見').waitFor();
   });
 
   it('lands on the chats when some are unread', async () => {
